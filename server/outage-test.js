@@ -12,13 +12,15 @@ const {startServer, waitUntil, pause, startMatch, emoji, assertTheyPlay, testLog
 /// Redis had vanished.
 class Line {
     isSilent = false;  // If true, new connections stand still from the beginning.
+    redisPort;  // Where new connections lead.
     #connections = [];
 
     async open(redisPort) {
+        this.redisPort = redisPort;
         const door = net.createServer(server => {
             const connection = {isLost: this.isSilent, isListener: false};
             this.#connections.push(connection);
-            const redis = net.connect(redisPort, '127.0.0.1');
+            const redis = net.connect(this.redisPort, '127.0.0.1');
             server.on('data', data => { connection.isListener ||= /subscribe|xread/i.test(data); });
             for (const [from, to] of [[server, redis], [redis, server]])
                 from.on('data', data => connection.isLost || to.write(data)).on('close', () => to.destroy()).on('error', () => {});
@@ -92,6 +94,27 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         assert.deepStrictEqual(await other.hear('act'), emoji(one));
         redis.kill('SIGKILL');
         await once(redis, 'exit');
+    });
+
+    await t.test('connect anew when theirs has become the copy of another Redis', async () => {
+        const newPort = String(Number(port) + 1);
+        const copying = ['--repl-diskless-sync-delay', '0', '--repl-diskless-load', 'swapdb'];  // At once, and without files.
+        const old = await startRedis(...copying);
+        const next = await startRedis(...copying, '--port', newPort, '--replicaof', '127.0.0.1', port);
+        const line = new Line();
+        const address = await line.open(port);
+        const servers = [await startServer('--redis', address), await startServer('--redis', address)];
+        const pair = await startMatch(...servers);
+        spawnSync('redis-cli', ['-p', newPort, 'replicaof', 'no', 'one']);
+        spawnSync('redis-cli', ['-p', port, 'replicaof', '127.0.0.1', newPort]);
+        line.redisPort = newPort;
+        await Promise.all(servers.map(server => waitUntil(() => /Redis works again/.test(server.log))));
+        await assertTheyPlay(...pair);
+        await assertTheyPlay(...await startMatch(...servers));
+        for (const redis of [old, next]) {
+            redis.kill('SIGKILL');
+            await once(redis, 'exit');
+        }
     });
 
     await t.test('connect anew when its machine has vanished, and matches lose no message', async () => {

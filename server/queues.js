@@ -75,18 +75,20 @@ class RedisQueue {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
     }
 
-    /// Returns whether Redis takes messages. If it doesn't answer, connects anew.
+    /// Returns whether Redis takes messages. Connects anew if it doesn't answer, or if it has become the copy of another
+    /// Redis: its address leads to the other one now.
     async isReachable() {
         const late = setTimeout(() => {
             this.#reportProblem('it does not answer');
-            this.#client.destroy();
-            this.#client.connect().catch(() => {});
+            this.#connectAnew();
         }, LongestAnswer);
         try {
             await refreshStream(this.#client);
         } catch (error) {
             if (this.#client.isReady)
                 this.#reportProblem(error.message);
+            if (error.message.startsWith('READONLY'))
+                this.#connectAnew();
             return false;
         } finally {
             clearTimeout(late);
@@ -95,6 +97,11 @@ class RedisQueue {
             log('Redis works again');
         this.#problems.clear();
         return true;
+    }
+
+    #connectAnew() {
+        this.#client.destroy();
+        this.#client.connect().catch(() => {});
     }
 
     #report(error) {
