@@ -78,10 +78,14 @@ class RedisQueue {
     /// Returns whether Redis takes messages. Connects anew if it doesn't answer, or if it has become the copy of another
     /// Redis: its address leads to the other one now.
     async isReachable() {
-        const late = setTimeout(() => {
+        // Counts single seconds, because a server that is very busy also reads the answer late.
+        let seconds = 0;
+        const clock = setInterval(() => {
+            if (++seconds < LongestAnswer / 1000)
+                return;
             this.#reportProblem('it does not answer');
             this.#connectAnew();
-        }, LongestAnswer);
+        }, 1000);
         try {
             await refreshStream(this.#client);
         } catch (error) {
@@ -91,7 +95,7 @@ class RedisQueue {
                 this.#connectAnew();
             return false;
         } finally {
-            clearTimeout(late);
+            clearInterval(clock);
         }
         if (this.#problems.size > 0)
             log('Redis works again');
@@ -130,8 +134,9 @@ async function connect(address) {
         url: address.includes('://') ? address : `redis://${address}`,
         // Without a connection, requests fail at once. Otherwise all searches of a long interruption would pile up.
         disableOfflineQueue: true,
-        // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens.
-        socket: {socketTimeout: LongestAnswer, reconnectStrategy: 200},
+        // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens. Is a
+        // second slower than isReachable(), which says more plainly what is wrong.
+        socket: {socketTimeout: LongestAnswer + 1000, reconnectStrategy: 200},
     });
     const queue = new RedisQueue(client);
     await client.connect();
