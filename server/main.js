@@ -64,13 +64,12 @@ async function run(options) {
         pingInterval: options.ping * 1000,
         pingTimeout: options.silence * 1000,
     });
-    let queue = new LocalQueue();
+    let redis;
     if (options.redis) {
-        const redis = await connect(options.redis).catch(error => fail(`Can't connect to Redis at this address: ${error.message}`));
+        redis = await connect(options.redis).catch(error => fail(`Can't connect to Redis at this address: ${error.message}`));
         sockets.adapter(redis.adapter);
-        queue = redis.queue;
     }
-    const matches = new MatchServer(sockets, queue);
+    const matches = new MatchServer(sockets, redis?.queue ?? new LocalQueue());
 
     // Players only open WebSockets at one path. All other requests are read and answered too, because a proxy would
     // otherwise think that the server is down. Then their connections end, because no TrafficLimiter limits them.
@@ -93,11 +92,12 @@ async function run(options) {
     });
 
     const stop = async () => {
+        web.close();  // Takes no more players.
         // Tells the other servers that the players of this server have left, so that their opponents win.
-        if (options.redis) {
+        if (redis) {
             matches.endLocalMatches();
             sockets.local.disconnectSockets(true);
-            await new Promise(resolve => setTimeout(resolve, 100));
+            await redis.outbox.finish();
         }
         process.exit();
     };

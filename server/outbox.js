@@ -7,12 +7,14 @@ const Stream = 'messages';
 const SecondsKept = 12;     // How long the stream keeps a message.
 const MostAtOnce = 1000;    // How many messages one request contains.
 const RetryInterval = 200;  // Milliseconds.
+const LongestFinish = 3000; // Milliseconds.
 const LongestWait = 90000;  // Milliseconds. The games end a match in which nothing has happened for so long.
 
 /// Sends the messages of this server in order, and again after an error: a match can't go on without each of them.
 class Outbox {
     #client;
     #waiting = [];
+    #sending;
 
     constructor(client) {
         this.#client = client;
@@ -21,7 +23,12 @@ class Outbox {
     /// Takes the same arguments as XADD.
     add(...message) {
         if (this.#waiting.push(message) === 1)
-            this.#send();
+            this.#sending = this.#send();
+    }
+
+    /// Waits until all messages are sent, but not for long, because Redis may be away.
+    finish() {
+        return Promise.race([this.#sending, pause(LongestFinish)]);
     }
 
     async #send() {

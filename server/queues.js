@@ -128,7 +128,8 @@ class RedisQueue {
     }
 }
 
-/// Connects to Redis. Returns the queue there, and the adapter with which the servers send each other messages.
+/// Connects to Redis. Returns the queue there, the adapter with which the servers send each other messages, and the
+/// outbox of these messages.
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
@@ -153,7 +154,7 @@ async function connect(address) {
         publish: (...message) => client.publish(...message).catch(() => {}),
     });
     const adapter = createAdapter(clientOfAdapter, {streamName: Stream, blockTimeInMs: LongestAnswer / 2});
-    return {queue, adapter};
+    return {queue, adapter, outbox};
 }
 
 module.exports = {LocalQueue, connect};

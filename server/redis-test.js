@@ -97,10 +97,14 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(...pair);
     });
 
-    await t.test('nobody wins when the server of both players ends', async () => {
+    await t.test('when a server ends, its players lose to those of other servers at once, but not to each other', async () => {
         const old = await startServer('--redis', `127.0.0.1:${port}`);
         const pair = await startMatch(old);
+        const [one, other] = await startMatch(old, servers[0]);
+        const winner = one.line.url.includes(old.port) ? other : one;
+        spawnSync('redis-cli', ['-p', port, 'client', 'pause', '500']);  // As if many messages had to be sent.
         old.kill('SIGTERM');
+        await winner.hear('leaveMatch', 5000);
         await Promise.all(pair.map(guest => guest.until(() => guest.line.readyState === 3, 'the end')));
         assert.deepStrictEqual(pair.flatMap(guest => guest.events), []);
     });
