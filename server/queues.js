@@ -52,6 +52,11 @@ const takeTicket = `
 // connection counts as dead after this many milliseconds without an answer.
 const LongestAnswer = 5000;
 
+// How many bytes a server sends to Redis, and how many messages it reads there, before it looks after its players. With
+// the usual 16 kB and 100 messages, busy servers don't keep up.
+const MostBytes = 1e7;
+const MostMessages = 1000;
+
 class RedisQueue {
     isShared = true;
     #client;
@@ -75,8 +80,8 @@ class RedisQueue {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
     }
 
-    /// Returns whether Redis takes messages. Connects anew if it doesn't answer, or if it has become the copy of another
-    /// Redis: its address leads to the other one now.
+    /// Returns whether Redis takes messages. Connects anew if it doesn't answer, or if it has become the copy of
+    /// another Redis, to which its address leads now.
     async isReachable() {
         // Counts single seconds, because a server that is very busy also reads the answer late.
         let seconds = 0;
@@ -137,7 +142,7 @@ async function connect(address) {
         disableOfflineQueue: true,
         // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens. Is a
         // second slower than isReachable(), which says more plainly what is wrong.
-        socket: {socketTimeout: LongestAnswer + 1000, reconnectStrategy: 200},
+        socket: {socketTimeout: LongestAnswer + 1000, reconnectStrategy: 200, writableHighWaterMark: MostBytes},
     });
     const queue = new RedisQueue(client);
     await client.connect();
@@ -153,7 +158,9 @@ async function connect(address) {
         // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
         publish: (...message) => client.publish(...message).catch(() => {}),
     });
-    const adapter = createAdapter(clientOfAdapter, {streamName: Stream, blockTimeInMs: LongestAnswer / 2});
+    const adapter = createAdapter(clientOfAdapter, {
+        streamName: Stream, blockTimeInMs: LongestAnswer / 2, readCount: MostMessages,
+    });
     return {queue, adapter, outbox};
 }
 
