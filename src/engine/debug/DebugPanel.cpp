@@ -22,6 +22,10 @@ constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
+constexpr std::array Keys = {std::pair(SDL_SCANCODE_BACKSPACE, ImGuiKey_Backspace),
+                             std::pair(SDL_SCANCODE_LEFT, ImGuiKey_LeftArrow),
+                             std::pair(SDL_SCANCODE_RIGHT, ImGuiKey_RightArrow)};
+
 constexpr std::array LevelNames = {"E", "W", "I"};
 constexpr std::array LevelColors = {IM_COL32(255, 122, 107, 255), IM_COL32(240, 194, 75, 255),
                                     IM_COL32(255, 255, 255, 255)};
@@ -45,6 +49,16 @@ bool Contains(const std::string& text, const std::string& part) {
     return part.empty() || !std::ranges::search(text, part, {}, lower, lower).empty();
 }
 
+void SetKeyDown(ImGuiKey key, bool isDown) {
+    ImGuiIO& io = ImGui::GetIO();
+#if IMGUI_VERSION_NUM < 18700  // The one of Debian 12.
+    io.KeyMap[key] = key;
+    io.KeysDown[key] = isDown;
+#else
+    io.AddKeyEvent(key, isDown);
+#endif
+}
+
 }
 
 DebugPanel::DebugPanel(Game& game) : _game(game), _scale(game.screen.size.y / 1080), _lastFrame(Now()) {
@@ -53,9 +67,6 @@ DebugPanel::DebugPanel(Game& game) : _game(game), _scale(game.screen.size.y / 10
     io.IniFilename = nullptr;
     io.ConfigWindowsMoveFromTitleBarOnly = true;
     io.Fonts->AddFontFromFileTTF("/usr/share/fonts/truetype/dejavu/DejaVuSansMono.ttf", 27 * _scale);
-    io.KeyMap[ImGuiKey_Backspace] = SDL_SCANCODE_BACKSPACE;
-    io.KeyMap[ImGuiKey_LeftArrow] = SDL_SCANCODE_LEFT;
-    io.KeyMap[ImGuiKey_RightArrow] = SDL_SCANCODE_RIGHT;
     ImGuiStyle& style = ImGui::GetStyle();
     style.FramePadding = {13, 13};
     style.ItemSpacing = {8, 8};
@@ -125,7 +136,9 @@ bool DebugPanel::TakeEvent(const SDL_Event& event) {
             return io.WantTextInput;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
-            io.KeysDown[event.key.keysym.scancode] = event.type == SDL_KEYDOWN;
+            for (const auto& [code, key] : Keys)
+                if (event.key.keysym.scancode == code)
+                    SetKeyDown(key, event.type == SDL_KEYDOWN);
             return io.WantTextInput;
         default:
             return false;
