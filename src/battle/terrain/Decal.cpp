@@ -2,6 +2,7 @@
 
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/terrain/TerrainMesh.h"
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 
@@ -92,6 +93,10 @@ void Decal::Build() {
     for (int i = first; i < last; ++i)
         AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
                  ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
+    const Vec2 start = ground + terrain->startTerrainPoints[1];
+    const Vec2 end = ground + terrain->startTerrainPoints[std::size_t(terrain->GetSurfaceCount())];
+    AddPiece(area, toWorld, start + TerrainMesh::Shoulder * Vec2{-1, 1}, start);
+    AddPiece(area, toWorld, end, end + TerrainMesh::Shoulder);
     for (Mesh::Point& point : _mesh.points) {
         const Vec2 share = (point.position - Vec2{picture.box.x, picture.box.y}) *
                            Vec2{1 / picture.box.width, 1 / picture.box.height};

@@ -12,9 +12,6 @@ COMPONENT(TerrainMesh)
 
 namespace {
 
-// The soil continues this far behind the cliff at each end of the ground.
-constexpr Vec2 Shoulder = {200, -40};
-
 void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
     mesh.points.resize(columns * height);
     mesh.triangles = Triangulator::TriangulateTerrain(columns, height);

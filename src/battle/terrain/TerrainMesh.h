@@ -14,6 +14,9 @@ class TerrainMesh : public Drawable {
            leftCliff, rightCliff)
 
 public:
+    /// The soil continues this far behind the cliff at each end of the ground.
+    static constexpr Vec2 Shoulder = {200, -40};
+
     std::string drawing;  ///< Drawing of the soil, which repeats.
     /// Width of one repetition of the soil's drawing, in units. The height is half of the width.
     float groundSpriteScale = 960;
