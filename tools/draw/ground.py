@@ -143,12 +143,12 @@ def save_cliff(name, rock, deep, rim_colors):
             row.insert(0, boulder(split - 70, reach, y + 20, y + height + 90, dark))
         body[:0] = row
         y += height
-    cap = ('M0,0C50,-4 130,-8 166,14C196,34 196,96 172,98C150,100 156,62 134,62C114,62 122,106 96,106'
-           'C70,106 78,56 54,56C34,56 30,44 0,40z')
-    edge = cap[:-1]  # The outline of the rim's end, without a line where the rim goes on.
-    body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=0, rim=15, shade=17) + line(edge, 10))
+    # The cap lies over the end of the rim, because the rim ends with another slope on each hill.
+    cap = ('M-22,-5C30,-10 130,-11 166,14C196,34 196,96 172,98C150,100 156,62 134,62C114,62 122,106 96,106'
+           'C70,106 78,56 54,56C34,56 30,62 4,62C-22,62 -20,48 -34,44C-60,36 -58,-3 -22,-5z')
+    body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=10, rim=15, shade=17))
     for part, top in ((name, -20), (f'{name}-foot', 760)):  # Two small drawings waste less space in the atlas.
-        save(part, cut('\n'.join(body), -10, top, 500, 800), (-10, -20, 500, 1600), (0, 0), density=0.5)
+        save(part, cut('\n'.join(body), -70, top, 560, 800), (-70, -20, 560, 1600), (0, 0), density=0.5)
 
 
 def wave(y, height, length, step=40, phase=0.0, foot=200):
