@@ -24,6 +24,7 @@ constexpr const char* Help =
     --rounds 30            ends a match after this many rounds
     --kill 3               kills the server in this round
     --server ADDRESS       uses a server that is already running
+    --other PROGRAM        the other game runs this program, for example build/release/duel
     --log                  prints everything that the games report
     --steps                compares each step of a shot, to find where the games begin to differ
 )";
@@ -31,6 +32,7 @@ constexpr const char* Help =
 struct Options {
     std::vector<std::string> passed;  // The options that both players get.
     std::string server;
+    std::string other;   // The program of the second game. If empty, both run this one.
     std::string player;  // If set, this process is the player with this name, "A" or "B".
     bool isSlow = false;
     bool isBad = false;
@@ -72,6 +74,8 @@ Options ReadOptions(const std::vector<std::string>& words) {
                 options.lastRound = ReadValue<int>(words, i);
             else if (word == "--server")
                 options.server = ReadValue<std::string>(words, i);
+            else if (word == "--other")
+                options.other = ReadValue<std::string>(words, i);
             else if (word == "--player")
                 options.player = ReadValue<std::string>(words, i);
             else if (word == "--data")
@@ -138,18 +142,18 @@ int PlayBoth(const Options& options) {
     std::mutex mutex;
     Comparison comparison;
     bool isGood = true;
-    const auto play = [&](int number) {
+    const auto play = [&](int number, const std::string& game) {
         const std::string name = number == 0 ? "A" : "B";
         std::vector<std::string> command = {
-            program,  "--player", name, "--server", number == 0 ? server.address : relay.address,
+            game,     "--player", name, "--server", number == 0 ? server.address : relay.address,
             "--data", data / name};
         command.insert(command.end(), options.passed.begin(), options.passed.end());
         if (options.isSlow && number == 1)
             command.emplace_back("--slow");
         if (!engine::Log::isQuiet)
             command.emplace_back("--log");
-        Process game(command);
-        for (std::string line; game.ReadLine(line);) {
+        Process process(command);
+        for (std::string line; process.ReadLine(line);) {
             const std::lock_guard lock(mutex);
             comparison.Add(number, line);
             if (options.lastRound > 0 && line.starts_with("turn " + std::to_string(options.lastRound) + ' '))
@@ -157,12 +161,12 @@ int PlayBoth(const Options& options) {
             if (!engine::Log::isQuiet)
                 std::printf("%s %s\n", name.c_str(), line.c_str());
         }
-        const bool hasFinished = game.Finish();
+        const bool hasFinished = process.Finish();
         const std::lock_guard lock(mutex);
         isGood &= hasFinished;
     };
-    std::thread other(play, 1);
-    play(0);
+    std::thread other(play, 1, options.other.empty() ? program : options.other);
+    play(0, program);
     other.join();
     std::filesystem::remove_all(data);
     return comparison.Report(options.isEachWeapon) && isGood ? 0 : 1;
