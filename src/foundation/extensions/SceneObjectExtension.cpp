@@ -1,6 +1,7 @@
 #include "foundation/extensions/SceneObjectExtension.h"
 
 #include "engine/render/Drawable.h"
+#include "engine/render/Painter.h"
 
 namespace GameFlow {
 
@@ -26,7 +27,9 @@ void SceneObjectExtension::Render(const SceneObject& object, const engine::Brush
         engine::Matrix own = drawable->GetTransform().GetShownWorldMatrix();
         const Vec2 way = std::exchange(own.origin, {}) - object.transform.GetShownWorldMatrix().origin;
         const engine::Matrix place = engine::Matrix(position + way, rotation, scale) * own;
+        const bool wasGrey = brush.painter.SetGrey(replaceShader.value_or(drawable->isGrey));
         drawable->Draw({brush.painter, brush.place * place, brush.tint});
+        brush.painter.SetGrey(wasGrey);
     }
 }
 

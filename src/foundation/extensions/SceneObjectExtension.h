@@ -2,6 +2,7 @@
 
 #include "foundation/GameFlow.h"
 
+#include <optional>
 #include <vector>
 
 namespace engine {
@@ -60,6 +61,10 @@ public:
     /// another position. The rotation, in degrees, and the scale apply only to this second picture.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
+
+    /// If set, Render draws everything in pale colours (true) or in its own ones, whatever Drawable::isGrey
+    /// says.
+    inline static std::optional<bool> replaceShader;
 
     /// Returns the component. If it is null, first takes it from the object, or adds it there.
     template<typename T>

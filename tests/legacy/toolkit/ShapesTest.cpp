@@ -220,6 +220,13 @@ TEST_F(ShapesTest, AnObjectCanBeDrawnOnceMoreAtAnotherPlace) {
     mirror.GetTransform().SetPosition({-200, 0, 0});
     EXPECT_EQ(Look({-220, 20}), Color::Hex(0xFF0000));
     EXPECT_NE(Look({-230, 30}), Color::Hex(0xFF0000));
+
+    SceneObjectExtension::replaceShader = true;
+    const Color pale = Look({-220, 20});
+    SceneObjectExtension::replaceShader.reset();
+    EXPECT_NE(pale, Color::Hex(0xFF0000));
+    quad.isGrey = true;
+    EXPECT_EQ(Look({-220, 20}), pale);
 }
 
 TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
