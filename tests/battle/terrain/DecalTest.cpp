@@ -3,6 +3,7 @@
 #include "battle/terrain/DecalRoot.h"
 #include "engine/render/Painter.h"
 #include "tests/battle/terrain/GroundTest.h"
+#include "unused/battle/DecalsMaterialRenderQueueChecker.h"
 
 namespace GameFlow {
 namespace {
@@ -64,6 +65,18 @@ TEST_F(DecalTest, TheOldestMarkMakesRoomForANewOne) {
     EXPECT_EQ(CountMarks(), 25u);
     EXPECT_EQ(first->GetStartRound(), 4);
     EXPECT_EQ(first->staticDecals.front()->color.alpha, 255) << "opaque again";
+}
+
+TEST_F(DecalTest, AListCanSayWhichMarksLieAboveOthers) {
+    std::vector<int> orders;
+    for (const DecalType type : {DecalType::Frostbite, DecalType::Fire_1, DecalType::Nuke}) {
+        const DecalRoot& mark = *Mark(type, 8000);
+        auto& list = mark.GetOwner().Add<DecalsMaterialRenderQueueChecker>();
+        list.decalsInfos = {{"mark-Nuke", -1}, {"mark-Frostbite", 2}};
+        Advance(1);
+        orders.push_back(mark.staticDecals.front()->order);
+    }
+    EXPECT_EQ(orders, (std::vector{2, 0, -1}));
 }
 
 TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
