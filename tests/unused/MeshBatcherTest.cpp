@@ -1,8 +1,10 @@
 #include "battle/render/Trail.h"
+#include "engine/render/Camera.h"
 #include "tests/GameTest.h"
 #include "unused/battle/FBXMeshWithGradient.h"
 #include "unused/battle/MeshBatcher.h"
 #include "unused/battle/SortingLayerRenderer.h"
+#include "unused/extensions/MaterialExtension.h"
 
 namespace GameFlow {
 
@@ -97,6 +99,22 @@ TEST_F(MeshBatcherTest, AModelFillsTheCellOfALayout) {
     cell.cellRect = {0, 0, 50, 50};
     model.RepositionForCell(cell);
     EXPECT_EQ(model.GetTransform().GetScale().GetFlat(), Vec2(5, 2.5f));
+}
+
+TEST_F(MeshBatcherTest, ShadowsLieOnAModel) {
+    game.GetRoot().AddChild("Camera").Add<engine::Camera>();
+    auto& wall = Add<FBXMesh>();
+    wall.SetReferenceFBX({{{-90, -90}, {90, -90}, {0, 90}}, {{0, 0}, {1, 0}, {0.5f, 1}}, {}, {0, 1, 2}});
+    MeshMaterial material;
+    MaterialExtension::SetLightmapTexture(material, "lock");
+    wall.SetReferenceMaterial(material);
+    EXPECT_EQ(GetPixel(480, 270), Color());
+
+    material.textures[MaterialExtension::AO_KEY] = "coin";
+    MaterialExtension::SetLightmapTexture(material, "lock");
+    EXPECT_EQ(MaterialExtension::GetLightmapTexture(material), "lock");
+    wall.SetReferenceMaterial(material);
+    EXPECT_NE(GetPixel(480, 270), Color());
 }
 
 TEST_F(MeshBatcherTest, ATrailDriftsAway) {

@@ -8,18 +8,19 @@ COMPONENT(FBXMesh)
 
 void FBXMesh::SetReferenceFBX(ModelMesh mesh) {
     _referenceFBX = std::move(mesh);
-    _mesh.reset();
+    _meshes.clear();
 }
 
 void FBXMesh::SetReferenceMaterial(const MeshMaterial& material) {
     _referenceMaterial = material;
-    _mesh.reset();
+    _meshes.clear();
 }
 
 void FBXMesh::Draw(const Brush& brush) {
-    if (!_mesh)
-        _mesh = BuildMesh();
-    brush.painter.DrawMesh(*_mesh, brush.place, {brush.tint * color});
+    if (_meshes.empty())
+        _meshes = BuildMeshes();
+    for (const Mesh& mesh : _meshes)
+        brush.painter.DrawMesh(mesh, brush.place, {brush.tint * color});
 }
 
 }

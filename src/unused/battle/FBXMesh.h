@@ -2,8 +2,6 @@
 
 #include "unused/battle/ModelMesh.h"
 
-#include <optional>
-
 namespace GameFlow {
 
 class FBXMesh : public Drawable {
@@ -18,12 +16,13 @@ public:
     void Draw(const Brush& brush) override;
 
 protected:
-    virtual Mesh BuildMesh() const { return _referenceFBX.Cover(_referenceMaterial); }
+    /// Returns the model and the shadows on it.
+    virtual std::vector<Mesh> BuildMeshes() const { return _referenceFBX.Cover(_referenceMaterial); }
 
 private:
     ModelMesh _referenceFBX;
     MeshMaterial _referenceMaterial;
-    std::optional<Mesh> _mesh;  // Made when the model is drawn for the first time.
+    std::vector<Mesh> _meshes;  // Made when the model is drawn for the first time.
 };
 
 }

@@ -15,10 +15,10 @@ Rect FBXMeshWithGradient::GetBounds() const {
     return Rect::Between({left.x, bottom.y}, {right.x, top.y});
 }
 
-Mesh FBXMeshWithGradient::BuildMesh() const {
-    Mesh mesh = FBXMesh::BuildMesh();
+std::vector<Mesh> FBXMeshWithGradient::BuildMeshes() const {
+    std::vector<Mesh> meshes = FBXMesh::BuildMeshes();
     const Rect bounds = GetBounds();
-    for (Mesh::Point& point : mesh.points) {
+    for (Mesh::Point& point : meshes[0].points) {
         point.color = point.color * gradientColor;
         if (gradientTexture.empty() || bounds.height <= 0)
             continue;
@@ -29,7 +29,7 @@ Mesh FBXMeshWithGradient::BuildMesh() const {
             point.color * Color::Mix(gradientTexture[above], gradientTexture[std::min(above + 1, last)],
                                      place - float(above));
     }
-    return mesh;
+    return meshes;
 }
 
 void FBXMeshWithGradient::RepositionForCell(const LayoutCellInfo& cell) {

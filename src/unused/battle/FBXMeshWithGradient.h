@@ -16,7 +16,7 @@ public:
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
 protected:
-    Mesh BuildMesh() const override;
+    std::vector<Mesh> BuildMeshes() const override;
 
 private:
     Rect GetBounds() const;

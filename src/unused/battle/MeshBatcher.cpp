@@ -42,13 +42,13 @@ void AddTiles(Mesh& mesh, const Drawing& drawing, const BatchedMesh& part) {
         }
 }
 
-Mesh MakeMesh(const BatchedMesh& part) {
+std::vector<Mesh> MakeMeshes(const BatchedMesh& part) {
     if (part.type == BatchedMesh::Type::FBXMesh)
         return part.fbxMesh.Cover(part.fbxMaterial);
     Mesh mesh;
     const Drawing* drawing = part.GetSpriteDefinition();
     if (!drawing)
-        return mesh;
+        return {};
     mesh.texture = drawing->texture;
     if (part.type == BatchedMesh::Type::TiledSprite)
         AddTiles(mesh, *drawing, part);
@@ -56,7 +56,7 @@ Mesh MakeMesh(const BatchedMesh& part) {
         AddQuad(mesh, *drawing, drawing->box, {1, 1});
     for (Mesh::Point& point : mesh.points)
         point.color = part.color;
-    return mesh;
+    return {mesh};
 }
 
 }
@@ -84,20 +84,21 @@ void MeshBatcher::SortBatchedSprites() {
 
 void MeshBatcher::BuildRenderMesh() {
     for (const BatchedMesh& part : batchedSprites) {
-        Mesh mesh = MakeMesh(part);
-        if (mesh.points.empty())
-            continue;
-        if (_meshes.empty() || _meshes.back().texture != mesh.texture)
-            _meshes.emplace_back().texture = mesh.texture;
-        Mesh& whole = _meshes.back();
-        const auto start = std::uint32_t(whole.points.size());
         const Matrix place = Matrix({}, 0, scale) * GetRelativeMatrix(part) * Matrix({}, 0, part.baseScale);
-        for (Mesh::Point point : mesh.points) {
-            point.position = place * point.position;
-            whole.points.push_back(point);
+        for (const Mesh& mesh : MakeMeshes(part)) {
+            if (mesh.points.empty())
+                continue;
+            if (_meshes.empty() || _meshes.back().texture != mesh.texture)
+                _meshes.emplace_back().texture = mesh.texture;
+            Mesh& whole = _meshes.back();
+            const auto start = std::uint32_t(whole.points.size());
+            for (Mesh::Point point : mesh.points) {
+                point.position = place * point.position;
+                whole.points.push_back(point);
+            }
+            for (const std::uint32_t corner : mesh.triangles)
+                whole.triangles.push_back(start + corner);
         }
-        for (const std::uint32_t corner : mesh.triangles)
-            whole.triangles.push_back(start + corner);
     }
 }
 
