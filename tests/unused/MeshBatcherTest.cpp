@@ -1,7 +1,7 @@
 #include "battle/render/Trail.h"
 #include "engine/render/Camera.h"
 #include "tests/GameTest.h"
-#include "unused/battle/FBXMeshWithGradient.h"
+#include "unused/battle/FBXSkinnedMeshWithGradient.h"
 #include "unused/battle/MeshBatcher.h"
 #include "unused/battle/SortingLayerRenderer.h"
 #include "unused/extensions/MaterialExtension.h"
@@ -99,6 +99,28 @@ TEST_F(MeshBatcherTest, AModelFillsTheCellOfALayout) {
     cell.cellRect = {0, 0, 50, 50};
     model.RepositionForCell(cell);
     EXPECT_EQ(model.GetTransform().GetScale().GetFlat(), Vec2(5, 2.5f));
+}
+
+// A mast of which the upper half is fixed to a bone. The screen shows half a pixel for each unit.
+TEST_F(MeshBatcherTest, AModelBendsWithItsBones) {
+    game.GetRoot().AddChild("Camera").Add<engine::Camera>();
+    SceneObject& mast = game.GetRoot().AddChild("Mast");
+    mast.SetActive(false);
+    SceneObject& tip = mast.AddChild("Tip");
+    tip.transform.SetPosition({0, 200, 0});
+    auto& model = mast.Add<FBXSkinnedMeshWithGradient>();
+    model.SetReferenceFBX({{{-20, 0}, {20, 0}, {-20, 200}, {20, 200}}, {}, {}, {0, 1, 2, 2, 1, 3}});
+    model.gradientColor = Color::Hex(0xFF0000);
+    model.bones = {{tip, {0, 0, 1, 1}}};
+    mast.SetActive(true);
+    Advance(1);
+    EXPECT_EQ(GetPixel(480, 180), Color::Hex(0xFF0000));
+
+    tip.transform.SetPosition({200, 200, 0});
+    Advance(1);
+    EXPECT_NE(GetPixel(480, 180), Color::Hex(0xFF0000));
+    EXPECT_EQ(GetPixel(570, 180), Color::Hex(0xFF0000));
+    EXPECT_EQ(GetPixel(482, 268), Color::Hex(0xFF0000));
 }
 
 TEST_F(MeshBatcherTest, ShadowsLieOnAModel) {

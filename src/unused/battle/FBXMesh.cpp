@@ -20,7 +20,11 @@ void FBXMesh::Draw(const Brush& brush) {
     if (_meshes.empty())
         _meshes = BuildMeshes();
     for (const Mesh& mesh : _meshes)
-        brush.painter.DrawMesh(mesh, brush.place, {brush.tint * color});
+        DrawMesh(mesh, brush);
+}
+
+void FBXMesh::DrawMesh(const Mesh& mesh, const Brush& brush) const {
+    brush.painter.DrawMesh(mesh, brush.place, {brush.tint * color});
 }
 
 }

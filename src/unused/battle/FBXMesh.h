@@ -19,6 +19,8 @@ protected:
     /// Returns the model and the shadows on it.
     virtual std::vector<Mesh> BuildMeshes() const { return _referenceFBX.Cover(_referenceMaterial); }
 
+    virtual void DrawMesh(const Mesh& mesh, const Brush& brush) const;
+
 private:
     ModelMesh _referenceFBX;
     MeshMaterial _referenceMaterial;
