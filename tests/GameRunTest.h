@@ -7,6 +7,7 @@
 #include "tools/Folders.h"
 
 #include <filesystem>
+#include <unistd.h>
 
 namespace engine {
 

@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <fstream>
 #include <SDL.h>
+#include <unistd.h>
 
 namespace app {
 namespace {
