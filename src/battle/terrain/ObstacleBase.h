@@ -18,6 +18,7 @@ class ObstacleBase : public Drawable {
 public:
     virtual std::string GetTemplateName() const { return "Obstacle_Base"; }
 
+    using Drawable::GetDescription;  // The name for log lines.
     ObstacleDescription GetDescription();
     void SetDescription(const ObstacleDescription& description);
 

@@ -171,7 +171,8 @@ void Component::Run(const Task<T>& task) {
 template<typename T>
 Component* NewComponent() {
     T* const component = new T();
-    if (static_cast<void*>(component) != static_cast<Component*>(component))
+    Component* const base = component;
+    if (static_cast<void*>(component) != base)
         throw std::logic_error("Component must be the first base of a component class");
     return component;
 }
