@@ -88,8 +88,10 @@ Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
 
 // The key is seen from the side, so it grows narrow and wide again as it turns.
 void MapTank::OnFrame() {
-    _keyAngle +=
-        std::lerp(StandingTurns, DrivingTurns, _speed) * 2 * std::numbers::pi_v<float> * Time::Delta();
+    constexpr float Turn = 2 * std::numbers::pi_v<float>;
+    const float step = std::lerp(StandingTurns, DrivingTurns, _speed) * Turn * Time::Delta();
+    // Without fmod, the angle would be too large for such small steps after some days.
+    _keyAngle = std::fmod(_keyAngle + step, Turn);
     key->transform.SetScale({1, std::cos(_keyAngle), 1});
     body->SetOffset({0, std::abs(std::sin(_keyAngle * 2)) * Hop * _speed});
 }
