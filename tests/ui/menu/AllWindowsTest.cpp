@@ -1,3 +1,5 @@
+#include "engine/core/Random.h"
+#include "engine/ui/Canvas.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
@@ -83,6 +85,32 @@ protected:
         return counts;
     }
 
+    /// Lists everything that can be seen, with its texts and drawings, but not where it is.
+    static void Describe(const SceneObject& object, Lines& seen) {
+        if (const auto* canvas = object.Find<engine::Canvas>(); canvas && !canvas->IsEnabled())
+            return;
+        if (const auto* text = object.Find<Text>())
+            seen.push_back(object.name + " says " + text->GetText());
+        if (const auto* sprite = object.Find<Sprite>())
+            seen.push_back(object.name + " shows " + sprite->GetDrawingName());
+        for (const auto& child : object.GetChildren())
+            if (child->IsActiveSelf())
+                Describe(*child, seen);
+    }
+
+    /// Opens a chest, and describes its prizes while they roll by and when the player has won one.
+    Lines OpenChest() {
+        Random::Seed(1);
+        RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
+        Lines seen;
+        for (const double seconds : {4, 5}) {
+            Wait(seconds);
+            Describe(UiManager::Instance().Get<RoulettePopup>().GetOwner(), seen);
+        }
+        Wait(16);
+        return seen;
+    }
+
     /// Counts the textures after a pause in which unused drawings free their memory.
     int CountTextures() {
         for (int frame = 0; frame < 60; ++frame)
@@ -114,6 +142,13 @@ TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
     EXPECT_LE(CountTextures(), textures);
     EXPECT_TRUE(AudioManager::Instance().IsEnableAudioByType(AudioType::Music)) << "the music plays again";
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(AllWindowsTest, TheThirdChestOpensLikeTheFirst) {
+    const Lines first = OpenChest();
+    EXPECT_GT(first.size(), 60u);
+    OpenChest();
+    EXPECT_EQ(OpenChest(), first);
 }
 
 }
