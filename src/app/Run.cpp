@@ -4,6 +4,7 @@
 #include "app/ShowTemplate.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
+#include "engine/render/NoGraphics.h"
 #include "engine/render/Window.h"
 #include "engine/ui/FingerEvent.h"
 #include "tools/Folders.h"
@@ -80,6 +81,13 @@ void Play(Game& game, Window& window, int frames) {
     }
 }
 
+// Tells why the game can't start, also to players who have started it without a terminal.
+int ShowReason(const std::exception& error) {
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Tanks for Tea", error.what(), nullptr);
+    std::fprintf(stderr, "%s\n", error.what());
+    return 1;
+}
+
 }
 
 int Run(const std::vector<std::string>& arguments, const std::function<void(Game&)>& startGame,
@@ -121,9 +129,9 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             DrawPicture(game, window, options);
         return 0;
     } catch (const StoreInUse& error) {
-        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Tanks for Tea", error.what(), nullptr);
-        std::fprintf(stderr, "%s\n", error.what());
-        return 1;
+        return ShowReason(error);
+    } catch (const NoGraphics& error) {
+        return ShowReason(error);
     } catch (const std::exception& error) {
         std::fprintf(stderr, "%s\n", error.what());
         return 1;
