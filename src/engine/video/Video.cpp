@@ -13,6 +13,7 @@
 
 #include <filesystem>
 #include <future>
+#include <utility>
 
 namespace engine {
 
@@ -45,7 +46,8 @@ Task<> Video::PlayToEnd() {
     OnEnded();
 }
 
-// Reads the whole sound in the background first. Then decodes each picture when its time has come.
+// Reads the whole sound in the background first. Then decodes each picture when its time has come. Shows
+// only the last one if several are due: otherwise slow devices would fall behind the sound.
 Task<> Video::Show(std::string path) {
     std::future<Samples> sound = std::async(std::launch::async, VideoReader::ReadSound, path);
     while (sound.wait_for(std::chrono::seconds(0)) != std::future_status::ready)
@@ -57,10 +59,13 @@ Task<> Video::Show(std::string path) {
     PlaySound(samples);
 
     const double start = Time::RealNow();
+    double before = -1;
     while (reader.ReadNext()) {
         while (Time::RealNow() - start < reader.GetTime())
             co_await NextFrame();
-        _picture->Update(0, 0, reader.GetWidth(), reader.GetHeight(), reader.GetPixels().data());
+        const double length = reader.GetTime() - std::exchange(before, reader.GetTime());
+        if (Time::RealNow() - start < reader.GetTime() + length)
+            _picture->Update(0, 0, reader.GetWidth(), reader.GetHeight(), reader.GetPixels().data());
     }
     while (Time::RealNow() - start < double(samples.GetSeconds()))
         co_await NextFrame();
