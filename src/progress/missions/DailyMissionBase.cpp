@@ -30,8 +30,9 @@ void DailyMissionBase::OnEnable() {
     Listen(GameEvents::OnGameUnload, &DailyMissionBase::SaveMission);
 }
 
+// A lost tournament, and a match that the player leaves, lead to the menu without a result.
 void DailyMissionBase::GameManager_OnGameStateChanged(GameState, GameState state) {
-    if (state == GameState::Result)
+    if (state == GameState::Result || state == GameState::Menu)
         SaveMission();
 }
 

@@ -129,6 +129,17 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     EXPECT_FALSE(Get().ShouldMissionNotification());
 }
 
+TEST_F(DailyMissionsTest, AMatchWithoutAResultCountsEvenIfTheGameCrashesAfterIt) {
+    SetTime(1, 12);
+    Restart();
+    DebugMatch::Start(LevelType::LevelTournament, TankType::Abrams, TankType::T34);
+    Get().UpdateMission(GetMission(0).type, 0.5f, true);
+    DebugMatch::End();
+    const std::string played = Describe();
+    Restart();
+    EXPECT_EQ(Describe(), played);
+}
+
 TEST_F(DailyMissionsTest, CountsOnlyWhatThePlayerDoesInAMatch) {
     using enum DailyMissionType;
     DrawAll();
