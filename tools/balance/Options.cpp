@@ -8,7 +8,7 @@
 namespace balance {
 
 const char* const Options::Help = R"(Plays the story without a window and prints how hard each level is:
-    balance                    plays all levels, 60 matches each; takes some minutes
+    balance                    plays all 25 levels, 60 matches each; takes some minutes
     balance 2 3 --matches 400  plays only these levels. 60 matches are exact to 6 percent, 400 to 2.5
     balance --wish             prints the damage factor with which each level would be as hard as planned
     balance --pace             prints how long players wait between a shot and their next aim, and for what
