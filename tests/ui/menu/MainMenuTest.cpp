@@ -210,6 +210,7 @@ TEST_F(MainMenuTest, TheMapCanBePulledBeyondItsRightEndAndSpringsBack) {
     wheel.wheel.windowID = SDL_GetWindowID(SDL_GL_GetCurrentWindow());
     wheel.wheel.mouseX = 480;
     wheel.wheel.mouseY = 200;
+    wheel.wheel.y = -1;
     wheel.wheel.preciseY = -1;
     SDL_PushEvent(&wheel);
     Advance(60);
