@@ -28,11 +28,12 @@ protected:
     }
     void Press(SDL_Keycode key) { SendKey(SDL_KEYDOWN, key); }
 
+    // Doesn't call SDL_PushEvent, because SDL 2.32 crashes with texts in it.
     void Write(const char* text) {
         SDL_Event event = {};
         event.type = SDL_TEXTINPUT;
         std::strncpy(event.text.text, text, sizeof event.text.text - 1);
-        SDL_PushEvent(&event);
+        game.keyboard.Handle(event);
         Advance(1);
     }
 
