@@ -144,12 +144,12 @@ TEST_F(ResultChestTest, TheTankOnTheMapDrivesAgainAfterEachMatch) {
 }
 
 TEST_F(ResultChestTest, TheCounterShowsNewCoinsAfterTheirFlight) {
-    progress.Coins = 5000;
+    progress.Coins = 999'999'999;
     const SceneObject& purse = Show().GetOwner().FindInChildren<SoftCurrencyCounter>()->GetOwner();
     const Text& amount = *purse.FindChild("Amount")->Find<Text>();
-    EXPECT_EQ(amount.GetText(), "5,000");
+    EXPECT_EQ(amount.GetText(), "999,999,999");
     Advance(400);
-    EXPECT_GT(progress.Coins, 5000);
+    EXPECT_GT(progress.Coins, 999'999'999);
     EXPECT_EQ(amount.GetText(), LocalizationManager::FormatAmount(progress.Coins));
 }
 

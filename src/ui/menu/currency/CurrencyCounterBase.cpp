@@ -18,8 +18,8 @@ void CurrencyCounterBase::UpdateValues(bool valueIncreased) {
     _amount = GetAmount();
     SoundManager::Instance().PlayAudioWithKey("coinCounter");
     Tweens::Kill(*this);
-    Tween(*this).Value(float(_shownAmount), float(_amount), 0.5s,
-                       [this](float amount) { ShowAmount(int(std::lround(amount))); });
+    Tween(*this).Value(double(_shownAmount), _amount, 0.5s,
+                       [this](double amount) { ShowAmount(int(std::lround(amount))); });
     Tweens::Kill(*icon);
     icon->transform.SetScale({1, 1, 1});
     Tween(*icon).Scale({0.9f, 1.15f}, 0.1s).Scale({1.1f, 0.92f}, 0.1s).Scale(1, 0.1s).Repeat(2);
