@@ -23,10 +23,11 @@ const char* const Options::Help = R"(Tanks for Tea
     --language NAME       language of the texts, such as de
     --longer              makes all texts a third longer, to test the space for other languages
 
-    --data FOLDER         folder for the player's progress. Without it, --show and --picture save nothing
+    --data FOLDER         folder for the player's progress. Two games at the same time need different ones.
+                          Without it, --show and --picture save nothing
     --server ADDRESS      server for online matches
     --remote FILE         file or address with remote settings, such as {"battleCountUnlockOnlineMode": 3}
-    --device ID           id of this device. Two games on one machine need different ids for a match
+    --device ID           id of this device, instead of the one in the folder
     --offline             plays as if there were no network
     --developer           shows the square that opens the panel with cheats
     --help                shows this list

@@ -195,7 +195,8 @@ StoreFile::Values StoreFile::Open() {
                 continue;
             }
             if (damage.code == SQLITE_BUSY)
-                throw StoreInUse("The game is open already");
+                throw StoreInUse("The game is open already, here or on another computer that saves in " +
+                                 folder.string());
             if (!damage.IsDamage() || attempt == 3)
                 throw;
             SetAside(damage.what());
