@@ -15,6 +15,9 @@ namespace {
 enum class Direction { None, Left, Right, Number };
 
 Direction GetDirection(hb_codepoint_t letter) {
+    constexpr hb_codepoint_t RightToLeftMark = 0x200F;  // Invisible.
+    if (letter == RightToLeftMark)
+        return Direction::Left;
     hb_unicode_funcs_t* const letters = hb_unicode_funcs_get_default();
     if (hb_unicode_general_category(letters, letter) == HB_UNICODE_GENERAL_CATEGORY_DECIMAL_NUMBER)
         return Direction::Number;
