@@ -35,17 +35,26 @@ Entries ReadEntries(DataFiles& files) {
     return entries;
 }
 
-/// Returns the placeholders of a text without their last bracket, like "{0".
+/// Returns the placeholders of a text, like "{0}".
 std::set<std::string> FindPlaceholders(const std::string& text) {
     std::set<std::string> placeholders;
     for (std::size_t begin = text.find('{'); begin != text.npos; begin = text.find('{', begin + 1))
-        placeholders.insert(text.substr(begin, text.find('}', begin) - begin));
+        placeholders.insert(text.substr(begin, text.find('}', begin) - begin + 1));
     return placeholders;
 }
 
 // SetLanguage finds only folders with such a name, like "pt".
 bool IsCode(const std::string& name) {
     return name.size() <= 3 && name.find_first_not_of("abcdefghijklmnopqrstuvwxyz") == name.npos;
+}
+
+// Whether all files can be read. If not, their texts would seem to be missing.
+bool CanRead(DataFiles& files) {
+    return std::ranges::none_of(
+        files,
+        [](auto& file) {
+            return file.second.GetContent().items.empty() && !file.second.GetMistakes().empty();
+        });
 }
 
 void CompareWithEnglish(const Entries& entries, const Entries& english, const std::string& language) {
@@ -99,9 +108,11 @@ std::vector<std::string> Texts::Check() const {
     for (const std::string& language : GetLanguages())
         files.emplace(language, FindDataFiles(_folder + "/" + language));
     const Entries english = ReadEntries(files["en"]);
-    for (auto& [language, ownFiles] : files)
-        if (language != "en")
-            CompareWithEnglish(ReadEntries(ownFiles), english, language);
+    for (auto& [language, ownFiles] : files) {
+        const Entries entries = ReadEntries(ownFiles);
+        if (language != "en" && CanRead(files["en"]) && CanRead(ownFiles))
+            CompareWithEnglish(entries, english, language);
+    }
     for (auto& [language, ownFiles] : files)
         if (!IsCode(language) && !ownFiles.empty())
             ownFiles.begin()->second.Report(

@@ -21,6 +21,8 @@ TEST(Texts, EachLanguageNeedsAllTextsWithTheirPlaceholders) {
     const TestFolder folder(
         {{"en/Menu", "tea: Tea\nmilk: \"{0} for {1}\"\nsugar: Sugar\ncake: Cake"},
          {"de/Menu", "tee: Tee\nmilk: \"{1} kostet {O}\"\nsugar:\ncake: Kuchen"},
+         {"fr/Menu", "tea: Thé\nmilk: \"{1} : {0\"\nsugar: Sucre\ncake: Gâteau"},
+         {"it/Menu", "tea: \"Tè\nmilk: \"{0} per {1}\""},
          {"ru/Menu", "tea: Чай\nmilk: \"{1}: {0}\"\nsugar: Сахар\ncake: Торт\ncake: Кекс"}});
     EXPECT_EQ(Texts(folder.path).Check(),
               (Lines{R"(de/Menu.yaml:1: unknown text "tee", did you mean "tea"?)",
@@ -28,6 +30,9 @@ TEST(Texts, EachLanguageNeedsAllTextsWithTheirPlaceholders) {
                      "de/Menu.yaml:3: sugar needs a text",
                      R"(en/Menu.yaml:1: tea has no text in the language "de")",
                      R"(en/Menu.yaml:3: sugar has no text in the language "de")",
+                     "fr/Menu.yaml:2: milk needs the same placeholders as in English: {0} for {1}",
+                     "it/Menu.yaml:2: did not find expected key; check colons, brackets, quotes and indents "
+                     "up to here",
                      "ru/Menu.yaml:5: cake has a text already"}));
 }
 
