@@ -15,6 +15,7 @@
 #include "unused/services/HindiBlockController.h"
 #include "unused/services/hindiGlyph.h"
 
+#include <map>
 #include <unistd.h>
 
 namespace GameFlow {
@@ -92,21 +93,26 @@ TEST_F(UserConsentTest, TheSettingsShowTheTermsWithoutChangingTheAnswer) {
 
 TEST_F(UserConsentTest, OurFontsCanWriteEveryLanguage) {
     const engine::Font& font = game.art.GetFont("Plain");
-    const auto expectLetters = [&](const std::string& language, const std::string& text) {
+    std::map<std::string, std::string> missing;  // Letters by language.
+    const auto findMissing = [&](const std::string& language, const std::string& text) {
         for (const char32_t letter : StringExtension::ToLetters(text)) {
             hb_codepoint_t glyph = 0;
-            EXPECT_TRUE(letter == '\n' ||
-                        hb_font_get_nominal_glyph(font.For(letter).GetShaper(), letter, &glyph))
-                << language << ": " << text << " contains " << StringExtension::FromLetters({&letter, 1});
+            const std::string symbol = StringExtension::FromLetters({&letter, 1});
+            if (letter != '\n' && !hb_font_get_nominal_glyph(font.For(letter).GetShaper(), letter, &glyph) &&
+                missing[language].find(symbol) == std::string::npos)
+                missing[language] += symbol;
         }
     };
     for (const UserConsentLanguage& language : UserConsentLocalization::Instance().localizations)
-        expectLetters(language.languageIso, language.GetHeader() + language.GetDescription("") +
-                                                language.GetTerms() + language.GetPrivacy() +
-                                                language.GetAccept());
+        findMissing(language.languageIso, language.GetHeader() + language.GetDescription("") +
+                                              language.GetTerms() + language.GetPrivacy() +
+                                              language.GetAccept());
     for (const std::string& language : game.texts.GetLanguages())
         for (const auto& [key, text] : game.texts.GetTable(language))
-            expectLetters(language, text);
+            findMissing(language, text);
+    for (const auto& [language, letters] : missing)
+        ADD_FAILURE() << "No font in Fonts.yaml has these letters of the language " << language << ": "
+                      << letters;
 }
 
 TEST_F(UserConsentTest, EachLanguageOfTheGameHasTerms) {
