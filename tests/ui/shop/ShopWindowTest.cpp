@@ -403,6 +403,19 @@ TEST_F(ShopWindowTest, TheShopShowsTheChestsAfterAllCardsAreSold) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, ThePricesOfCardsAreWholeOnPhonesThatKeepTheLowerEdgeFree) {
+    game.screen.notch.bottom = 30;
+    CardsManager::Instance().GenerateNewCards();
+    ShopWindow& shop = OpenShop();
+    shop.ShowCardsWindow();
+    Advance(30);
+    const auto getLowerEdge = [](const SceneObject& object) {
+        return (object.transform.GetWorldMatrix() * object.Get<Rectangle>().GetArea()).y;
+    };
+    const auto& card = *shop.cardsParent->GetOwner().FindInChildren<ShopCardScrollItem>();
+    EXPECT_GT(getLowerEdge(card.buttonBuy->GetOwner()), getLowerEdge(shop.cardsScrollRect->GetOwner()));
+}
+
 TEST_F(ShopWindowTest, CardsThatAreOfferedTwiceAreSoldOnce) {
     const UpgradeCardInfo offer = {.cardState = CardState::ByCoins, .weaponType = WeaponType::BigShot};
     CustomPlayerPrefs::SetObjectValue("cards_generation_list", std::vector{offer, offer});
