@@ -1,10 +1,14 @@
 #include "battle/AchivementInfo.h"
+#include "battle/EffectsOnTerrainManager.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/TrajectoryDrawer.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -287,8 +291,18 @@ TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {
     Aim(100);
     Fire();
 
+    Tank& player = *GetTutorial().GetPlayerTank();
+    ASSERT_TRUE(
+        PlayUntil([] { return GetTutorial().GetCurrentLevelState() == LevelState::FirstTeamTargeting; }));
+    // As if the opponent's ice had rolled to the tank.
+    WeaponOnTerrainInfo ice;
+    ice.weaponType = WeaponType::IceOnTerrain;
+    ice.weaponOnTerrainType = WeaponOnTerrainType::IceAndFlame;
+    ice.roundsCount = 10;
+    ice.indexLength = 5;
+    EffectsOnTerrainManager::Instance().AddWeapon(player.GetTransform().GetWorldPosition(), ice);
+    player.Freeze(FreezeType::CantMove);
     CloseHint();
-    const Tank& player = *GetTutorial().GetPlayerTank();
     const float start = player.GetTransform().GetWorldPosition().x;
     Drive(-10000);
     EXPECT_NEAR(player.GetTransform().GetWorldPosition().x, start, 1);

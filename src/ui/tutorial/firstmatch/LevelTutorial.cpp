@@ -5,6 +5,7 @@
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/TrajectoryDrawer.h"
@@ -403,6 +404,8 @@ void LevelTutorial::PrepareBeforeMoving() {
 void LevelTutorial::ShowMoveTutorial() {
     GameWindow& window = GetWindow();
     Say(PICK_UP_CRATE_KEY);
+    // If the opponent's ice has rolled to the tank, it would never thaw, because this turn has no end.
+    GetPlayerTank()->UnFreeze(FreezeType::CantMove);
     window.SetActiveInner(true);
     _isDisableTankControl = false;
     ShowControl(window.GetSelectButtonTransform(), false);
