@@ -27,7 +27,7 @@ const char* const Options::Help = R"(Tanks for Tea
                           Without it, --show and --picture save nothing
     --server ADDRESS      server for online matches
     --remote FILE         file or address with remote settings, such as {"battleCountUnlockOnlineMode": 3}
-    --device ID           id of this device, instead of the one in the folder
+    --device ID           id of this device, instead of its usual one
     --offline             plays as if there were no network
     --developer           shows the square that opens the panel with cheats
     --help                shows this list

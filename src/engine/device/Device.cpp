@@ -1,11 +1,14 @@
 #include "engine/device/Device.h"
 
+#include "engine/core/Digest.h"
 #include "engine/core/Log.h"
 #include "engine/device/Journal.h"
+#include "engine/device/MachineId.h"
 #include "engine/device/SteadyClock.h"
 
 #include <algorithm>
 #include <array>
+#include <filesystem>
 #include <ifaddrs.h>
 #include <net/if.h>
 #include <random>
@@ -16,24 +19,27 @@ namespace engine {
 
 namespace {
 
-std::string MakeId() {
+std::string MakeRandomText() {
     constexpr char Digits[] = "0123456789abcdef";
     std::random_device random;
-    std::string id;
+    std::string text;
     for (int i = 0; i < 32; ++i)
-        id += Digits[random() % 16];
-    return id;
+        text += Digits[random() % 16];
+    return text;
 }
 
-// The id has a file of its own, because players may clear the store. A damaged id is replaced, because the
-// match server refuses letters that can't be printed.
-std::string GetOrMakeId(Files& files) {
-    const auto isPrintable = [](char letter) { return letter >= ' ' && letter <= '~'; };
-    if (const auto id = files.Read("device-id"); id && !id->empty() && std::ranges::all_of(*id, isPrintable))
-        return *id;
-    const std::string id = MakeId();
-    files.Write("device-id", id);
-    return id;
+// The id consists of a random text, the machine and the place of the data folder, because players copy their
+// data to other computers, and the match server doesn't let two devices with the same id play each other. The
+// text has a file of its own, because players may clear the store.
+std::string MakeId(Files& files, const std::string& dataFolder) {
+    std::string text = files.Read("device-id").value_or("");
+    if (text.empty()) {
+        text = MakeRandomText();
+        files.Write("device-id", text);
+    }
+    std::error_code error;
+    const std::string place = std::filesystem::canonical(dataFolder, error).string();
+    return GetDigest(DigestKind::Md5, text + GetMachineId() + place);
 }
 
 bool HasNetwork() {
@@ -75,7 +81,7 @@ Device::Device(DeviceOptions options)
       store(this->options.dataFolder),
       files(store.IsLasting() ? this->options.dataFolder : ""),
       notices(store),
-      _id(this->options.id.empty() ? GetOrMakeId(files) : this->options.id),
+      _id(this->options.id.empty() ? MakeId(files, this->options.dataFolder) : this->options.id),
       _secondsAsleep(SteadyClock::GetSecondsAsleep()) {
     if (store.IsLasting())
         Journal::KeepIn(this->options.dataFolder + "/journal.jsonl");

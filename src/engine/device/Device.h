@@ -45,7 +45,7 @@ public:
     /// Raises the events that follow from an event of the window, such as OnPause.
     void Handle(const SDL_Event& event);
 
-    /// The same at each start.
+    /// The same at each start, but another one wherever the data folder is copied.
     const std::string& GetId() const { return _id; }
 
     /// Calls the handler with the id by which advertisers know the player. Returns false if there is no id.

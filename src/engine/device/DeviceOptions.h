@@ -16,7 +16,7 @@ NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, Landsc
 /// Properties of the device that command-line options or a test can set.
 struct DeviceOptions {
     std::string dataFolder = {};  ///< Where the player's data is saved. If empty, nothing is saved.
-    std::string id = {};  ///< If empty, a saved id is used. Two games on one machine need different ones.
+    std::string id = {};          ///< If empty, each data folder on each machine has an id of its own.
     /// The id by which advertisers know the player. Empty if the player forbids its use.
     std::string advertisingId = {};
     std::string server = {};        ///< The match server, if it is not the usual one.

@@ -24,8 +24,9 @@ TEST_F(DeviceTest, TheIdStaysTheSameUnlessAnOptionSetsIt) {
     EXPECT_EQ(Device({.dataFolder = folder}).GetId(), id);
     EXPECT_EQ(Device({.dataFolder = folder, .id = "left player"}).GetId(), "left player");
     EXPECT_NE(Device().GetId(), id);
-    Device({.dataFolder = folder}).files.Write("device-id", id + "\n");
-    EXPECT_EQ(Device({.dataFolder = folder}).GetId().size(), 32u) << "a damaged id is replaced";
+    std::filesystem::copy(folder, folder + "/copy");
+    EXPECT_NE(Device({.dataFolder = folder + "/copy"}).GetId(), id)
+        << "two devices with one id can't play online";
 }
 
 TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <string>
+
+namespace engine {
+
+/// Returns a text that differs on any two computers, even if the disk of one was copied from the other. It
+/// may change when the hardware changes or the system is installed again. Don't send it: it can be read by
+/// all programs.
+std::string GetMachineId();
+
+}
