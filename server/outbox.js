@@ -26,9 +26,13 @@ class Outbox {
             this.#sending = this.#send();
     }
 
-    /// Waits until all messages are sent, but not for long, because Redis may be away.
+    /// Waits until Redis has taken all messages and requests of this server, but not for long, because it may be away.
     finish() {
-        return Promise.race([this.#sending, pause(LongestFinish)]);
+        const close = async () => {
+            await this.#sending;
+            await this.#client.close();
+        };
+        return Promise.race([close(), pause(LongestFinish)]);
     }
 
     async #send() {

@@ -2,6 +2,7 @@
 'use strict';
 const assert = require('assert');
 const {spawnSync} = require('child_process');
+const {once} = require('events');
 const {test} = require('node:test');
 const {start} = require('./start');
 const {startServer, enter, waitUntil, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
@@ -107,6 +108,16 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await winner.hear('leaveMatch', 5000);
         await Promise.all(pair.map(guest => guest.until(() => guest.line.readyState === 3, 'the end')));
         assert.deepStrictEqual(pair.flatMap(guest => guest.events), []);
+    });
+
+    await t.test('nobody waits for a player whose server has ended', async () => {
+        const old = await startServer('--redis', `127.0.0.1:${port}`);
+        const gone = await enter(old, 'gone');
+        gone.search({contentVersion: 'rare'});
+        await gone.hear('answer');
+        old.kill('SIGTERM');
+        await once(old, 'exit');
+        assert.strictEqual(String(spawnSync('redis-cli', ['-p', port, 'exists', 'waiting:rare']).stdout), '0\n');
     });
 
     await t.test('if one server is killed, the opponents of its players win, and all other matches go on', async () => {
