@@ -1,6 +1,7 @@
 #include "battle/Level.h"
 #include "battle/terrain/Decal.h"
 #include "battle/terrain/DecalRoot.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Painter.h"
 #include "tests/battle/terrain/GroundTest.h"
 #include "unused/battle/DecalsMaterialRenderQueueChecker.h"
@@ -93,6 +94,20 @@ TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
         const int rest = countTriangles(x);
         EXPECT_GT(rest, whole / 2) << x;
         EXPECT_LT(rest, whole) << x;
+    }
+}
+
+// The soil goes on there for a short way, up to the stones of the cliff.
+TEST_F(DecalTest, MarksGoOnBehindTheEndsOfTheGround) {
+    for (const float end : {0.0f, 20720.0f}) {
+        const float inwards = end > 0 ? -1 : 1;
+        auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
+        camera.GetTransform().SetPosition({end - 30 * inwards, 1840, 0});
+        const Color soil = GetPixel(480, 270);
+        Mark(DecalType::Explosion_1, end + 40 * inwards);
+        EXPECT_NE(GetPixel(480, 270), soil) << end;
+        camera.GetOwner().Destroy();
+        Advance(1);
     }
 }
 
