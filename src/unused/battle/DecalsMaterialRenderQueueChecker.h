@@ -12,7 +12,7 @@ struct DecalMaterialInfo {
     int renderQueue = 0;   ///< Marks with a higher number lie above others.
 };
 
-/// Decides which marks of weapons lie above others. Belongs into the template on which all marks are based.
+/// Decides which marks of weapons lie above others. Belongs in the template on which all marks are based.
 class DecalsMaterialRenderQueueChecker : public Component {
     FIELDS(DecalsMaterialRenderQueueChecker, Component, decalsInfos)
 
