@@ -320,6 +320,18 @@ TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(TutorialTest, AVictoryStaysOneIfThePlayersTankDiesRightAfterTheOpponent) {
+    StartTutorial();
+    CloseHint();
+    DamageInfo hit;
+    hit.hitDamage = 1000;
+    GetTutorial().ApplyHit(*GetTutorial().secondTeamTanks.front(), hit);
+    GetTutorial().ApplyHit(*GetTutorial().GetPlayerTank(), hit);
+    EXPECT_TRUE(PlayUntil(GameState::Result));
+    EXPECT_EQ(progress.GetBattleCount(), 1);
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(TutorialTest, HighlightsTheShopUntilTheFirstFreeChestIsOpened) {
     const UiManager& windows = UiManager::Instance();
     MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();

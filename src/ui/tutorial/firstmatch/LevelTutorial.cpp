@@ -486,7 +486,9 @@ void LevelTutorial::FinishActions() {
         progress.IsPassedFistMatchTutorial = true;
         progress.MapLevel += 1;
     }
-    if (IsFirstTeamAlive()) {
+    // The player's tank may have died shortly after the opponent. The steps of the tutorial run only until
+    // the first victory, so a second match would never end.
+    if (isWon || IsFirstTeamAlive()) {
         // The garage in the window of the result takes lights from the pools, so these are cleaned before.
         PoolManager::Instance().CleanObjectPools();
         GameManager::Instance().SetCurrentGameState(GameState::Result);
