@@ -31,11 +31,20 @@ void RouletteAnimation::ShowSlots(int count) {
 
 void RouletteAnimation::OnFrame() {
     const float slot = GetMiddleSlot();
-    if (slot != _middleSlot && Time::RealDelta() > 0)
-        runner->speed = (slot - _middleSlot) / Time::RealDelta() / slotsInARound;
+    if (Time::RealDelta() > 0)
+        ShowSpeed((slot - _middleSlot) / Time::RealDelta());
     if (std::lround(slot) > std::lround(_middleSlot))
         OnSlotPassed();
     _middleSlot = slot;
+}
+
+// Light and dark slots that rush by in full contrast would flash, which can cause seizures.
+void RouletteAnimation::ShowSpeed(float speed) {
+    constexpr float Faintest = 0.12f;
+    if (speed != 0)
+        runner->speed = speed / slotsInARound;
+    const float share = _slotCount == 0 && speed > readableSpeed ? readableSpeed / speed : 1;
+    slots->alpha = std::max(share * share, Faintest);
 }
 
 void RouletteAnimation::OnDrag(const Touch& touch) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Touchable.h"
 #include "foundation/windows/animations/UiMovementAnimation.h"
 
@@ -8,7 +9,8 @@ namespace GameFlow {
 /// Rolls the belt with the prizes of a chest until the winning slot is in the middle. A runner in a wheel
 /// seems to drive the belt, and runs as fast as the belt moves.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
-    FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound)
+    FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound, slots,
+           readableSpeed)
 
 public:
     float slotDistance = 306;
@@ -16,6 +18,9 @@ public:
     int firstSlot = 5;
     Ref<SkeletonAnimation> runner;
     float slotsInARound = 3;  ///< Number of slots that pass while the wheel turns once.
+    Ref<CanvasGroup> slots;
+    /// Slots a second up to which the slots are fully visible. The faster they roll, the fainter they are.
+    float readableSpeed = 3;
 
     Event<> OnSlotPassed;  ///< Raised when the next slot has come to the middle.
 
@@ -29,6 +34,7 @@ public:
 
 private:
     void MoveTo(float slot);
+    void ShowSpeed(float speed);  // Takes the slots that pass in a second.
     float GetMiddleSlot() const { return -targetTransform->GetOffset().x / slotDistance; }
 
     float _middleSlot = 0;  // Index of the slot that was in the middle in the previous frame.

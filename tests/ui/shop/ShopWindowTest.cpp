@@ -24,6 +24,7 @@
 #include "tutorial/TutorialPopup.h"
 #include "ui/chests/BackgroundWidget.h"
 #include "ui/chests/GetWeaponPopup.h"
+#include "ui/chests/RouletteAnimation.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/chests/RouletteSlot.h"
 #include "ui/menu/prompts/NotificationsPopup.h"
@@ -231,6 +232,29 @@ TEST_F(ShopWindowTest, EachPrizeIsGivenOnceAndTheCallbackComesOnce) {
         EXPECT_EQ(UiManager::Instance().IsWidgetCreated<BackgroundWidget>(), nullptr);
     }
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, PrizesThatRushByAreTooFaintToFlash) {
+    RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+    const CanvasGroup& slots = *popup.animation->slots;
+    int frame = 0;
+    int passed = 0;
+    std::vector<int> seen;  // The frames in which a clearly visible prize reached the middle.
+    popup.animation->OnSlotPassed.Add(this, [&] {
+        ++passed;
+        if (slots.alpha > 0.5f)
+            seen.push_back(frame);
+    });
+    progress.SetChestsCountByType(ChestsType::Simple, 1);
+    RouletteManager::Instance().OpenChest(RouletteChestType::Simple, true);
+    for (; frame < 400; ++frame)
+        Play(1);
+    popup.animation->OnSlotPassed.RemoveAll(this);
+    EXPECT_GT(passed, 10);
+    EXPECT_EQ(slots.alpha, 1);
+    ASSERT_GE(seen.size(), 3u);
+    for (std::size_t i = 3; i < seen.size(); ++i)
+        EXPECT_GE(seen[i] - seen[i - 3], 55) << "more than three in about a second";
 }
 
 TEST_F(ShopWindowTest, UpToTenMoreChestsCanBeOpenedAtOnce) {
