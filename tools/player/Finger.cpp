@@ -76,7 +76,7 @@ void Finger::Push(const Component& stick, Vec2 way, double seconds) {
 
 void Finger::PullIntoSight(const SceneObject& object) {
     // How far a finger moves before a list starts to scroll, in heights of the screen.
-    constexpr float LostAtFirst = 24 / CanvasHeight;
+    constexpr float LostAtFirst = 40 / CanvasHeight;
     const auto* view = object.FindInParents<engine::ScrollView>();
     for (int tries = 0; view && tries < 6; ++tries) {
         const Vec2 half = view->GetOwner().Find<Rectangle>()->GetSize() * (0.5f / CanvasHeight);
