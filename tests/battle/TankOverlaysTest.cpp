@@ -7,6 +7,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/overlays/AimCircle.h"
 #include "battle/overlays/EmojiSkeletonAnimation.h"
+#include "battle/overlays/GUIDamageInfo.h"
 #include "battle/overlays/GUIDamageInfoOverTank.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
@@ -165,6 +166,22 @@ TEST_F(TankOverlaysTest, TheArcShowsThePower) {
     }
     circle.SetPrevious();
     EXPECT_EQ(circle.previousTrajectorySprites.front()->color.alpha, 85);
+}
+
+// A direct hit hurts a tank twice at once: when the projectile touches it, and when that explodes.
+TEST_F(TankOverlaysTest, TwoDamageNumbersAtOnceCanBothBeRead) {
+    for (int shot = 0; shot < 10; ++shot) {
+        GetRight().GetOverlays().ShowDamage(7, true, true);
+        GetRight().GetOverlays().ShowDamage(15, true, true);
+        Play(0.5);
+        const auto numbers = FindAll<GUIDamageInfo>();
+        ASSERT_EQ(numbers.size(), 2);
+        const auto getX = [](const GUIDamageInfo* number) {
+            return number->damageLabel->GetTransform().GetWorldPosition().x;
+        };
+        EXPECT_GT(std::abs(getX(numbers[0]) - getX(numbers[1])), 140);
+        Play(1);
+    }
 }
 
 TEST_F(TankOverlaysTest, OnlyDamagedTanksGetANumber) {

@@ -6,6 +6,8 @@
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 
+#include <cmath>
+
 namespace GameFlow {
 
 COMPONENT(GUIDamageInfo)
@@ -19,6 +21,17 @@ void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
     tweenRotation->SetEndState();
     explodeTweenPosition->endPosition = {Random::Range(-100.0f, 100.0f), Random::Range(100.0f, 150.0f), 0};
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
+}
+
+float GUIDamageInfo::GetEnd() const {
+    return offset.x + explodeTweenPosition->endPosition.x * GetTransform().GetScale().x;
+}
+
+void GUIDamageInfo::KeepApartFrom(const GUIDamageInfo& other) {
+    constexpr float Width = 180;  // Of a number with its burst.
+    const float room = Width * (GetTransform().GetScale().x + other.GetTransform().GetScale().x) / 2;
+    if (std::abs(GetEnd() - other.GetEnd()) < room)
+        offset.x += other.GetEnd() + (other.GetEnd() > 0 ? -room : room) - GetEnd();
 }
 
 void GUIDamageInfo::ExplodeTweenPosition_OnFinished(ITweener&) {

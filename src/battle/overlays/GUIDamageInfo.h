@@ -24,7 +24,11 @@ public:
 
     void ShowDamage(float damage, bool isDecreaseDamage);
 
+    /// Moves this number to the left or right, so that it doesn't hide another one of the same tank.
+    void KeepApartFrom(const GUIDamageInfo& other);
+
 private:
+    float GetEnd() const;  // How far to the right of the tank the flight of this number ends.
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
 };

@@ -75,6 +75,7 @@ private:
     Ref<WaitAnimation> _waitAnimation;
     Ref<EmojiSkeletonAnimation> _tankEmoji;
     Ref<GUIWeaponShootInfo> _weaponName;
+    Ref<GUIDamageInfo> _damageInfo;  // The latest one.
 };
 
 }
