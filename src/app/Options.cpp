@@ -23,8 +23,8 @@ const char* const Options::Help = R"(Tanks for Tea
     --language NAME       language of the texts, such as de
     --longer              makes all texts a third longer, to test the space for other languages
 
-    --data FOLDER         folder for the player's progress. Two games at the same time need different ones.
-                          Without it, --show and --picture save nothing
+    --data FOLDER         folder for all that the game saves, instead of ~/.local/share/tanks-for-tea. Two games
+                          at the same time need different ones. Without it, --show and --picture save nothing
     --server ADDRESS      server for online matches
     --remote FILE         file or address with remote settings, such as {"battleCountUnlockOnlineMode": 3}
     --device ID           id of this device, instead of its usual one

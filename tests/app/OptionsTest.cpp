@@ -46,6 +46,10 @@ TEST(OptionsTest, SavesTheProgressInTheHomeFolderOfTheUser) {
         ownHome ? setenv("HOME", ownHome, 1) : unsetenv("HOME");
         EXPECT_EQ(Options::GetOwnFolder(), expected + "/tanks-for-tea");
     }
+    unsetenv("XDG_DATA_HOME");
+    setenv("HOME", "~", 1);
+    EXPECT_NE(std::string(Options::Help).find(Options::GetOwnFolder()), std::string::npos)
+        << "players who want to delete their data look for the folder in --help";
 }
 
 TEST(OptionsTest, RefusesWrongOptions) {
