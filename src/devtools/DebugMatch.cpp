@@ -1,14 +1,25 @@
 #include "devtools/DebugMatch.h"
 
 #include "battle/Level.h"
+#include "engine/Game.h"
 #include "foundation/kinds/GameState.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
+#include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 
 namespace GameFlow {
+
+namespace {
+
+// Reads the template, because ChooseLevel changes the list of the running game.
+const std::vector<Template<LevelSetup>>& GetRandomLevels() {
+    return Game::Get().templates.Get("StoryManager").Get<StoryManager>().defaultChapterSetup.levelsChapter;
+}
+
+}
 
 Level& DebugMatch::Start(LevelType type, TankType left, TankType right) {
     LevelManager& manager = LevelManager::Instance();
@@ -27,6 +38,19 @@ Level& DebugMatch::Start(LevelType type, TankType left, TankType right) {
     if (!manager.GetLevel())
         manager.CreateLevel();
     return *manager.GetLevel();
+}
+
+const LevelSetup& DebugMatch::ChooseLevel(int number) {
+    ProgressManager::Instance().MainStoryLevel = number - 1;
+    StoryManager& story = StoryManager::Instance();
+    if (story.IsRandomStoryLevel())
+        story.defaultChapterSetup.levelsChapter = {
+            GetRandomLevels().at(std::size_t(number - 1 - story.CalculateMaxLevels()))};
+    return *story.GetLevelSetup();
+}
+
+int DebugMatch::CountLevels() {
+    return StoryManager::Instance().CalculateMaxLevels() + int(GetRandomLevels().size());
 }
 
 void DebugMatch::End() {

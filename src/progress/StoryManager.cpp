@@ -75,6 +75,10 @@ Template<LevelSetup> StoryManager::GetLevelSetup() const {
     return level < 0 ? defaultChapterSetup.levelsChapter.front() : GetOpenLevels()[std::size_t(level)];
 }
 
+BackgroundType StoryManager::DrawBackground(const LevelSetup& level) const {
+    return IsRandomStoryLevel() ? ArrayExtension::RandomObject(RandomBackgrounds) : level.BackgroundType;
+}
+
 bool StoryManager::IsTutorialNext() {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.GetBattleCount() == 0 && !progress.IsPassedFistMatchTutorial;
@@ -90,8 +94,7 @@ void StoryManager::PlayGame() {
     const bool isRandom = IsRandomStoryLevel();
     LevelManager& session = LevelManager::Instance();
     session.currentLevelType = LevelType::StoryLevel;
-    TerrainManager::Instance().SetCurrentBackgroundType(
-        isRandom ? ArrayExtension::RandomObject(RandomBackgrounds) : level->BackgroundType);
+    TerrainManager::Instance().SetCurrentBackgroundType(DrawBackground(*level));
     session.levelSetup = level;
     session.IsRandomStoryLevel = isRandom;
     const ContentManager& content = ContentManager::Instance();

@@ -7,6 +7,7 @@
 
 namespace GameFlow {
 
+DECLARE_ENUM(BackgroundType)
 class LevelSetup;
 
 /// A chapter of the story: some levels in the order of play.
@@ -29,6 +30,9 @@ public:
 
     void PlayGame();  ///< Starts the match of the current level. Called in the menu.
     Template<LevelSetup> GetLevelSetup() const;
+
+    /// Returns the landscape of a match in this level. After the end of the story it is a random one.
+    BackgroundType DrawBackground(const LevelSetup& level) const;
 
     /// Whether the player has to play the tutorial match before the story. False after the first battle.
     static bool IsTutorialNext();

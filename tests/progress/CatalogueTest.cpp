@@ -149,17 +149,18 @@ TEST_F(CatalogueTest, GroundsAndWhatStandsOnThemHaveTemplates) {
     }
 }
 
-TEST_F(CatalogueTest, TheStoryHas25Levels) {
-    ProgressManager& progress = ProgressManager::Instance();
+TEST_F(CatalogueTest, TheStoryHas25LevelsAndMoreAfterItsEnd) {
+    const StoryManager& story = StoryManager::Instance();
+    std::vector<Template<LevelSetup>> levels = story.GetOpenLevels();
     std::set<std::string> names;
-    for (progress.MainStoryLevel = 0; !StoryManager::Instance().IsRandomStoryLevel();
-         progress.MainStoryLevel += 1) {
-        const Template<LevelSetup> level = StoryManager::Instance().GetLevelSetup();
+    for (const Template<LevelSetup>& level : levels)
         names.insert(level.GetName());
+    EXPECT_EQ(names.size(), 25u);
+    std::ranges::copy(story.defaultChapterSetup.levelsChapter, std::back_inserter(levels));
+    for (const Template<LevelSetup>& level : levels) {
         EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
         EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty()) << level.GetName();
     }
-    EXPECT_EQ(names.size(), 25u);
 }
 
 TEST_F(CatalogueTest, EachMatchDrawsItsSpecialWeaponsAnew) {

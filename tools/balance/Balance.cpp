@@ -1,4 +1,5 @@
 #include "battle/tanks/Tank.h"
+#include "devtools/DebugMatch.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
@@ -80,13 +81,14 @@ double Mean(const std::vector<Record>& records, Field Record::*field) {
     return records.empty() ? 0 : sum / double(records.size());
 }
 
-const LevelSetup& GetSetup(int level) {
-    ProgressManager::Instance().MainStoryLevel = level - 1;
-    return *StoryManager::Instance().GetLevelSetup();
-}
-
 double GetWon(const std::vector<Record>& records) {
     return 100 * Mean(records, &Record::isWon);
+}
+
+// Levels after the story shall be unlike each other, so only their mean has a goal.
+std::string GetGoal(int level) {
+    const bool isInStory = level <= int(Goals[std::size(Goals) - 1].level);
+    return isInStory ? std::to_string(std::lround(At(Goals, level, &Goal::won))) : "";
 }
 
 void PrintSetups(const Options& options, const std::vector<Record>& all) {
@@ -96,7 +98,7 @@ void PrintSetups(const Options& options, const std::vector<Record>& all) {
         "| won, % |");
     std::puts("|---|---|---|---|---|---|---|---|---|");
     for (const int level : options.levels) {
-        const LevelSetup& setup = GetSetup(level);
+        const LevelSetup& setup = DebugMatch::ChooseLevel(level);
         const std::vector<EnemyAggressivenessData>& rows = setup.enemyAggressiveness;
         std::vector<std::string> weapons;
         for (const EnemyAggressivenessData& row : rows)
@@ -120,19 +122,23 @@ void PrintMeasures(const Options& options, const std::vector<Record>& all) {
         "\n| level | won, % | wanted, % | shots | seconds | health left after a win, % "
         "| player's hits, % | bot's hits, % | matches with a hit of the bot, % | matches |");
     std::puts("|---|---|---|---|---|---|---|---|---|---|");
-    for (const int level : options.levels) {
-        const std::vector<Record> records = OfLevel(all, level);
+    const auto print = [](const std::string& name, const std::string& wanted,
+                          const std::vector<Record>& records) {
         std::vector<Record> won;
         std::ranges::copy_if(records, std::back_inserter(won), &Record::isWon);
         const double shots = Mean(records, &Record::shots);
         const double botShots = Mean(records, &Record::botShots);
         const auto hurt = std::ranges::count_if(records, [](const Record& record) { return record.botHits; });
-        std::printf("| %d | %.0f | %.0f | %.1f | %.0f | %.0f | %.0f | %.0f | %.0f | %zu |\n", level,
-                    GetWon(records), At(Goals, level, &Goal::won), shots, Mean(records, &Record::seconds),
+        std::printf("| %s | %.0f | %s | %.1f | %.0f | %.0f | %.0f | %.0f | %.0f | %zu |\n", name.c_str(),
+                    GetWon(records), wanted.c_str(), shots, Mean(records, &Record::seconds),
                     100 * Mean(won, &Record::healthLeft), 100 * Mean(records, &Record::hits) / shots,
                     100 * Mean(records, &Record::botHits) / botShots,
                     100 * double(hurt) / double(records.size()), records.size());
-    }
+    };
+    for (const int level : options.levels)
+        print(std::to_string(level), GetGoal(level), OfLevel(all, level));
+    if (options.levels.size() > 1)
+        print("mean", "", all);
 }
 
 void PrintCups(const Options& options, const std::vector<Record>& all) {
@@ -150,7 +156,8 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
     std::puts("| level | health | damage factor | won with it, % | wanted, % | factor for that |");
     std::puts("|---|---|---|---|---|---|");
     for (const int level : options.levels) {
-        const float health = GetSetup(level).GetTankHp(), factor = GetSetup(level).GetDamageMultiplier();
+        const float health = DebugMatch::ChooseLevel(level).GetTankHp(),
+                    factor = DebugMatch::ChooseLevel(level).GetDamageMultiplier();
         const std::vector<Record> records = OfLevel(all, level);
         const Wish wish(records, health, factor, tank);
         const double wanted = At(Goals, level, &Goal::won);
@@ -159,8 +166,19 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
     }
 }
 
+// Counts in another process, because this one must not open a window before it starts those that play.
+int CountLevels() {
+    return RecordInProcesses<int>(
+               1,
+               [](int, const auto& record) {
+                   const Stage stage;
+                   record(DebugMatch::CountLevels());
+               })
+        .at(0);
+}
+
 int Run(const Words& words) {
-    const Options options = Options::Read(words);
+    const Options options = Options::Read(words, CountLevels());
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);

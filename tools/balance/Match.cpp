@@ -5,8 +5,11 @@
 #include "foundation/kinds/WeaponType.h"
 
 #include "battle/AchivementInfo.h"
+#include "battle/BonusBox.h"
+#include "battle/BonusManager.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
@@ -42,9 +45,8 @@ Match::Match(engine::Game& game, const Options& options, int level, int seed)
     _record.level = level;
     engine::Random::Seed(std::uint64_t(seed) * 100 + std::uint64_t(level));
     PreparePlayer();
-    ProgressManager::Instance().MainStoryLevel = int(_level) - 1;
     TerrainManager::Instance().SetCurrentBackgroundType(
-        StoryManager::Instance().GetLevelSetup()->BackgroundType);
+        StoryManager::Instance().DrawBackground(DebugMatch::ChooseLevel(int(_level))));
     if (_cup) {
         LevelManager::Instance().CurrentChoosedTournament =
             LevelManager::Instance().tournamentInfo.at(std::size_t(level - 1));
@@ -181,6 +183,10 @@ void Match::TakeTurn() {
     else if (_cup)
         ChooseHarmfulWeapon();
     Wait(AimSeconds / 2);
+    if (!_cup) {
+        FetchCrate();
+        LoadFromCrate();
+    }
     if (Draw() < DriveChance)
         Drive(Draw() < 0.5 ? MovingState::MoveRight : MovingState::MoveLeft);
     std::optional<float> angle = FindAngle();
@@ -209,6 +215,14 @@ void Match::ChooseAnyWeapon() {
             CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
 }
 
+// Loads a weapon that was in a crate, if the player has one.
+void Match::LoadFromCrate() {
+    const std::vector<WeaponBarInfo>& bar = GetPlayer().availableWeapons;
+    const auto weapon = std::ranges::find(bar, true, &WeaponBarInfo::isRare);
+    if (weapon != bar.end() && CanAct())
+        GetPlayer().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon->type));
+}
+
 // If the loaded weapon does no damage, loads another one, because tournaments let players choose.
 void Match::ChooseHarmfulWeapon() {
     constexpr std::array Harmless = {WeaponType::RepairZone, WeaponType::SmokeScreen,
@@ -232,10 +246,39 @@ void Match::Drive(MovingState direction) {
         return;
     GetPlayer().SetMovingState(direction);
     Wait(0.5 + Draw());
+    Brake();
+}
+
+void Match::Brake() {
     if (GetPlayer().GetMovingState() != MovingState::None)
         GetPlayer().SetMovingState(MovingState::Braking);
     for (int i = 0; i < 20 && GetPlayer().GetMovingState() != MovingState::None; ++i)
         Wait(StepSeconds);
+}
+
+// Drives to the nearest crate if the fuel is enough for that.
+void Match::FetchCrate() {
+    const TankEngine& engine = GetPlayer().GetEngine();
+    const float left = engine.GetPossibleRouteLeftDestination();
+    const float right = engine.GetPossibleRouteRightDestination();
+    Ref<BonusBox> nearest;
+    float way = std::max(left, right);
+    for (const Ref<BonusBox>& box : BonusManager::Instance().bonusBoxes) {
+        if (!box)
+            continue;
+        const float there =
+            box->GetTransform().GetWorldPosition().x - GetPlayer().GetTransform().GetWorldPosition().x;
+        if (there > -left && there < right && std::abs(there) < std::abs(way)) {
+            nearest = box;
+            way = there;
+        }
+    }
+    if (!nearest || !CanAct())
+        return;
+    GetPlayer().SetMovingState(way > 0 ? MovingState::MoveRight : MovingState::MoveLeft);
+    for (int i = 0; i < 60 && nearest && CanAct(); ++i)
+        Wait(StepSeconds);
+    Brake();
 }
 
 std::optional<float> Match::FindAngle() const {

@@ -43,7 +43,7 @@ struct Record {
 /// The simulated player finds the aim that would hit, at the angle nearest to 45 degrees that passes over all
 /// hills, and then misses to one side. The player fires the loaded weapon (in tournaments one that does
 /// damage), drives before one shot in ten or if no aim would hit, takes about 8 seconds for a turn, and never
-/// pays to go on.
+/// pays to go on. In the story, the player also fetches crates, and then fires what was in them.
 class Match {
 public:
     Match(engine::Game& game, const Options& options, int level, int seed);
@@ -71,9 +71,12 @@ private:
     void TakeTurn();
     void ChooseAnyWeapon();
     void ChooseHarmfulWeapon();
+    void LoadFromCrate();
     bool CanAct() const;
     void Wait(double seconds);
     void Drive(MovingState direction);
+    void Brake();
+    void FetchCrate();
     std::optional<float> FindAngle() const;
     void Fire(std::optional<float> angle, float miss);
     void TapOverBot();

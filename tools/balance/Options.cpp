@@ -10,6 +10,7 @@ namespace balance {
 const char* const Options::Help = R"(Plays the story without a window and prints how hard each level is:
     balance                    plays all 25 levels, 60 matches each; takes some minutes
     balance 2 3 --matches 400  plays only these levels. 60 matches are exact to 6 percent, 400 to 2.5
+    balance --after            plays the levels that come at random after the story: the numbers from 26 on
     balance --wish             prints the damage factor with which each level would be as hard as planned
     balance --pace             prints how long players wait between a shot and their next aim, and for what
     balance --cups             plays the tournaments instead of the story; also together with --pace
@@ -22,8 +23,12 @@ const char* const Options::Help = R"(Plays the story without a window and prints
 
 constexpr int Levels = 25;
 
-Options Options::Read(const std::vector<std::string>& words) {
+Options Options::Read(const std::vector<std::string>& words, int levelCount) {
     Options options;
+    const auto addLevels = [&](int first, int last) {
+        options.levels.resize(std::size_t(last - first + 1));
+        std::iota(options.levels.begin(), options.levels.end(), first);
+    };
     for (std::size_t i = 0; i < words.size(); ++i)
         if (words[i] == "--wish")
             options.isWish = true;
@@ -31,6 +36,8 @@ Options Options::Read(const std::vector<std::string>& words) {
             options.isPace = true;
         else if (words[i] == "--cups")
             options.isCup = true;
+        else if (words[i] == "--after")
+            addLevels(Levels + 1, levelCount);
         else if (words[i] == "--miss")
             options.miss = ReadValue<double>(words, i);
         else if (words[i] == "--ahead")
@@ -43,14 +50,12 @@ Options Options::Read(const std::vector<std::string>& words) {
             options.processes = ReadValue<int>(words, i);
         else if (words[i] == "--seed")
             options.seed = ReadValue<int>(words, i);
-        else if (const int level = ToNumber<int>(words[i]).value_or(0); level >= 1 && level <= Levels)
+        else if (const int level = ToNumber<int>(words[i]).value_or(0); level >= 1 && level <= levelCount)
             options.levels.push_back(level);
         else
             throw WrongWords();
-    if (options.levels.empty()) {
-        options.levels.resize(options.isCup ? std::size(Cups) : Levels);
-        std::iota(options.levels.begin(), options.levels.end(), 1);
-    }
+    if (options.levels.empty())
+        addLevels(1, options.isCup ? int(std::size(Cups)) : Levels);
     return options;
 }
 

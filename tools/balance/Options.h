@@ -24,7 +24,8 @@ struct Options {
 
     static const char* const Help;
 
-    static Options Read(const std::vector<std::string>& words);
+    /// Takes the number of all levels, with those after the story.
+    static Options Read(const std::vector<std::string>& words, int levelCount);
 };
 
 }

@@ -35,7 +35,7 @@ constexpr const char* Help =
     R"(Plays matches and draws the start of the player's turns, to see whether all tanks are visible:
     turns a.png        plays the story. Without a file, only prints the results
     --cups, --friends  plays tournaments or matches of two players instead, on all grounds
-    --matches 25       the number of matches
+    --matches 25       the number of matches. From 26 on, levels that come at random after the story
     --only 7           draws only this match, in full size
     --turns 9          the number of turns in a match. Every third turn is drawn
     --seed 7           plays other matches
@@ -160,9 +160,9 @@ private:
         const auto tank = [&](int step) { return types[std::size_t(number * step) % types.size()]->type; };
         const bool isStory = _options.type == LevelType::StoryLevel;
         ProgressManager::Instance().SetBattleCount(number * 4 / 3 - 1);
-        ProgressManager::Instance().MainStoryLevel = number - 1;
+        const LevelSetup& level = DebugMatch::ChooseLevel((number - 1) % DebugMatch::CountLevels() + 1);
         TerrainManager::Instance().SetCurrentBackgroundType(
-            isStory ? StoryManager::Instance().GetLevelSetup()->BackgroundType
+            isStory ? StoryManager::Instance().DrawBackground(level)
                     : grounds[std::size_t(number) % grounds.size()]->type);
         const auto& cups = LevelManager::Instance().tournamentInfo;
         LevelManager::Instance().CurrentChoosedTournament = cups[std::size_t(number - 1) % cups.size()];
