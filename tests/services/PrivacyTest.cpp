@@ -6,12 +6,60 @@
 #include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/UiManager.h"
+#include "ui/start/GDPRWindowController.h"
+
+#include <arpa/inet.h>
+#include <sys/socket.h>
+#include <unistd.h>
 
 namespace GameFlow {
 
+/// A server that never answers.
+class SilentServer {
+public:
+    SilentServer() {
+        _address.sin_family = AF_INET;
+        _address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        socklen_t size = sizeof(_address);
+        if (bind(_line, reinterpret_cast<sockaddr*>(&_address), size) || listen(_line, 1) ||
+            getsockname(_line, reinterpret_cast<sockaddr*>(&_address), &size))
+            throw std::runtime_error("No port is free");
+    }
+    SilentServer(const SilentServer&) = delete;
+    ~SilentServer() { close(_line); }
+
+    std::string GetAddress() const { return "http://127.0.0.1:" + std::to_string(ntohs(_address.sin_port)); }
+
+    /// Whether somebody has connected since the last call.
+    bool HasCaller() const {
+        const int caller = accept(_line, nullptr, nullptr);
+        return caller >= 0 && close(caller) == 0;
+    }
+
+private:
+    const int _line = socket(AF_INET, SOCK_STREAM | SOCK_NONBLOCK, 0);
+    sockaddr_in _address{};
+};
+
 class PrivacyTest : public engine::GameRunTest {};
+
+TEST_F(PrivacyTest, TheMatchServerHearsOfNobodyWhoHasNotAgreed) {
+    const SilentServer server;
+    Run run(folder);
+    run.game.device.options.server = server.GetAddress();
+    run.game.device.store.Delete("cons");
+    run.Start();
+    run.Advance(3);
+    EXPECT_FALSE(server.HasCaller());
+    const auto windows = run.game.GetRoot().FindAllInChildren<GDPRWindowController>();
+    ASSERT_EQ(windows.size(), 1u);
+    windows.front()->acceptButton->onClick();
+    run.Advance(4);
+    EXPECT_TRUE(server.HasCaller());
+}
 
 TEST_F(PrivacyTest, ReportsDoNotIdentifyTheDevice) {
     std::string id;
