@@ -28,6 +28,8 @@ enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX,
 void DailyMissionBase::OnEnable() {
     Listen(GameEvents::OnGameStateChanged, &DailyMissionBase::GameManager_OnGameStateChanged);
     Listen(GameEvents::OnGameUnload, &DailyMissionBase::SaveMission);
+    // The device may end the game while it is in the background, without a further event.
+    Listen(GameEvents::OnGamePause, [this](bool) { SaveMission(); });
 }
 
 // A lost tournament, and a match that the player leaves, lead to the menu without a result.

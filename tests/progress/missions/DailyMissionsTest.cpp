@@ -11,6 +11,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "gameflow/GameManager.h"
 #include "progress/missions/DailyMissionBaseFloat.h"
 #include "progress/missions/DailyMissionBaseTankType.h"
 #include "progress/ProgressManager.h"
@@ -136,6 +137,17 @@ TEST_F(DailyMissionsTest, AMatchWithoutAResultCountsEvenIfTheGameCrashesAfterIt)
     Get().UpdateMission(GetMission(0).type, 0.5f, true);
     DebugMatch::End();
     const std::string played = Describe();
+    Restart();
+    EXPECT_EQ(Describe(), played);
+}
+
+TEST_F(DailyMissionsTest, KeepsWhatWasDoneInAMatchThatEndsInTheBackground) {
+    SetTime(1, 12);
+    Restart();
+    Get().UpdateMission(GetMission(0).type, 0.5f, true);
+    const std::string played = Describe();
+    GameManager::Instance();  // Raises the event of the pause.
+    game.device.SetPaused(true);
     Restart();
     EXPECT_EQ(Describe(), played);
 }
