@@ -53,6 +53,7 @@ void Level::OnEnable() {
     Listen(BonusBox::OnBonusReceived, &Level::BonusBox_OnBonusReceived);
     Listen(Tank::OnHealthChanged, &Level::Tank_OnHealthChanged);
     Listen(GameManager::OnGameFocus, &Level::GameManager_OnGameFocus);
+    Listen(GameManager::OnGamePause, &Level::FinishInBackground);
     Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
@@ -256,10 +257,20 @@ void Level::Finish() {
     if (const Tank* player = GetPlayerTank())
         ProgressManager::Instance().RemoveNewPlayedWeapon(player->playedWeapons);
     GUIManager::InputEnable(*this);
+    if (GameManager::Instance().IsGamePaused())
+        return FinishActions();
     GUIManager::SwitchAnimation([level = Ref<Level>(this)] {
         if (level)
             level->FinishActions();
     });
+}
+
+// A victory is saved only when the match finishes, and the device may end the game in the background. An
+// online match goes on, because one of the devices ends it for both.
+void Level::FinishInBackground(bool isPaused) {
+    const bool isWon = _state == LevelState::PreFinish && resultType == ResultScreenType::Win;
+    if (isPaused && isWon && levelType != LevelType::Multiplayer)
+        SetCurrentLevelState(LevelState::Finish);
 }
 
 void Level::BonusManager_OnAllBoxDropped() {

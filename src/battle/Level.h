@@ -317,6 +317,7 @@ private:
                                   BonusType type);
     void Tank_OnHealthChanged(Tank& tank, bool isRight, float health);
     void GameManager_OnGameFocus(bool hasFocus);
+    void FinishInBackground(bool isPaused);
     void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
     LevelState _state{};

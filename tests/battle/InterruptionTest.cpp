@@ -42,16 +42,22 @@ protected:
             run.Play(Frame);
     }
 
-    /// Plays a match of the story until the frame in which the player wins it.
-    static void WinStory(Run& run) {
+    /// Plays a match of the story until the opponent's tank is destroyed.
+    static void BeatOpponent(Run& run) {
         StartStory(run);
-        const int level = ProgressManager::Instance().MainStoryLevel;
         Level& match = *LevelManager::Instance().GetLevel();
         while (match.GetCurrentLevelState() != LevelState::FirstTeamTargeting)
             run.Play(Frame);
         DamageInfo hit;
         hit.hitDamage = 100000;
         match.ApplyHit(*match.secondTeamTanks.front(), hit);
+        ASSERT_EQ(match.GetCurrentLevelState(), LevelState::PreFinish);
+    }
+
+    /// Plays a match of the story until the frame in which the victory counts.
+    static void WinStory(Run& run) {
+        BeatOpponent(run);
+        const int level = ProgressManager::Instance().MainStoryLevel;
         for (int frame = 0; frame < 300 && ProgressManager::Instance().MainStoryLevel == level; ++frame)
             run.Play(Frame);
     }
@@ -123,6 +129,31 @@ TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     EXPECT_EQ(progress.CoinsOnTheWay, progress.Coins) << "the player still has to see them";
     run.Play(6);
     EXPECT_EQ(progress.CoinsOnTheWay, 0);
+}
+
+// Many players put the device away as soon as they have won.
+TEST_F(InterruptionTest, AVictoryCountsOnceIfTheGameGoesOutOfSightRightAfterTheLastHit) {
+    const auto expectOneVictory = [](const char* when) {
+        const ProgressManager& progress = ProgressManager::Instance();
+        EXPECT_EQ(progress.MainStoryLevel, 1) << when;
+        EXPECT_EQ(progress.GetBattleCount(), 1) << when;
+        EXPECT_EQ(progress.Coins, 120) << when;
+    };
+    const std::string& saved = moments[LevelState::PreFinish] = folder + "-paused";
+    {
+        Run run(folder);
+        BeatOpponent(run);
+        run.game.device.SetPaused(true);
+        std::filesystem::copy(folder, saved, std::filesystem::copy_options::recursive);
+        run.game.device.SetPaused(false);
+        run.Play(8);
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Result);
+        expectOneVictory("after the return");
+    }
+    Run run(saved);
+    Start(run);
+    expectOneVictory("after the device has ended the game");
+    EXPECT_EQ(errors, engine::Lines());
 }
 
 // A newer version of the game may have saved a tank that this version doesn't know.
