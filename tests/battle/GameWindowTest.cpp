@@ -95,9 +95,11 @@ TEST_F(GameWindowTest, TheFirstDragStartsFromHalfPower) {
 }
 
 TEST_F(GameWindowTest, TheLongestDragGivesFullPower) {
-    Drag({20, 200}, {900, 0});
-    EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 1);
-    EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100");
+    for (float up = 0; up < 200; up += 10) {
+        Drag({20, 200}, {900, -up});
+        EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 1);
+        EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100") << up;
+    }
 }
 
 TEST_F(GameWindowTest, UnfoldingTheDeviceDoesNotChangeTheAim) {

@@ -131,8 +131,10 @@ void BattleTouches::OnDrag() {
     if (way == Vec2{})
         return;
     _stretchVector = _lastStretchVector + way;
+    // Slightly longer than necessary, because rounding would otherwise show full power as 99 in some
+    // directions.
     if (_stretchVector.GetLength() > aimJoystickSensitivityReduction)
-        _stretchVector = _stretchVector.GetNormalized() * aimJoystickSensitivityReduction;
+        _stretchVector = _stretchVector.GetNormalized() * (aimJoystickSensitivityReduction * 1.000001f);
     SetDrag(_stretchVector);
 }
 
