@@ -102,6 +102,30 @@ TEST_F(GameWindowTest, TheLongestDragGivesFullPower) {
     }
 }
 
+TEST_F(GameWindowTest, TheAimFollowsADragUntilItsEndEvenIfItComesInOneFrame) {
+    const auto send = [](SDL_EventType type, Vec2 pixel) {
+        SDL_Event event = engine::MakeFingerEvent(type, pixel, {960, 540}, 7);
+        SDL_PushEvent(&event);
+    };
+    const auto drag = [&](Vec2 way, bool isSlow) {
+        constexpr Vec2 Start = {480, 200};
+        send(SDL_FINGERDOWN, Start);
+        send(SDL_FINGERMOTION, Start + way * 0.5f);
+        if (isSlow && game.HandleEvents())
+            Play(0.1);
+        send(SDL_FINGERMOTION, Start + way);
+        send(SDL_FINGERUP, Start + way);
+        game.HandleEvents();
+        Play(0.1);
+        return GetLeft().GetWeaponDragRatio();
+    };
+    const float half = GetLeft().GetWeaponDragRatio();
+    const float more = drag({80, -80}, true);
+    EXPECT_NEAR(more - half, 113.1f / 607.5f, 0.01f) << "the last part of the drag comes with its end";
+    EXPECT_NEAR(drag({-80, 80}, false), half, 0.01f) << "the whole drag comes in one frame";
+    EXPECT_NEAR(drag({1, -1}, true), half, 0.01f) << "the next drag continues from there";
+}
+
 TEST_F(GameWindowTest, UnfoldingTheDeviceDoesNotChangeTheAim) {
     Send(SDL_FINGERDOWN, {480, 200});
     Send(SDL_FINGERMOTION, {560, 120});

@@ -56,6 +56,7 @@ void ApplyOwnAim(Tank& tank) {
 }
 
 void BattleTouches::OnEnable() {
+    Listen(aimJoystickButton->onDrag, &BattleTouches::AimJoystick_OnDrag);
     Listen(aimJoystickButton->onClick, &BattleTouches::SaveLastAimPosition);
     for (const Ref<AdvancedButton>& button : {backgroundButton, aimJoystickButton, moveJoystickButton}) {
         Listen(button->onDown, &BattleTouches::BackgroundButton_OnDown);
@@ -203,6 +204,17 @@ void BattleTouches::BackgroundButton_OnUp() {
 void BattleTouches::Joystick_OnHold(bool isHeld) {
     if (isHeld)
         VibrationManager::Instance().PlayVibration(Haptic::Selection);
+}
+
+// CustomUpdate would miss the end of a drag, or a whole quick one, if the finger is lifted before the next
+// physics step. That happens when the game draws few frames, or when a remote mouse sends its movements in
+// bursts.
+void BattleTouches::AimJoystick_OnDrag() {
+    if (!GetLevel())
+        return;
+    GetJoystickInput();
+    if (_touchType == TouchType::Target)
+        OnDrag();
 }
 
 void BattleTouches::EndTurn() {

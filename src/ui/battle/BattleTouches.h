@@ -53,6 +53,7 @@ private:
     void BackgroundButton_OnUp();
     void SaveLastAimPosition() const;  // When the finger leaves the aiming stick.
     void Joystick_OnHold(bool isHeld);
+    void AimJoystick_OnDrag();
 
     // Drive, aim, and move the camera. Called by CustomUpdate.
     void GetJoystickInput();
