@@ -218,7 +218,9 @@ void Match::ChooseAnyWeapon() {
 // Loads a weapon that was in a crate, if the player has one.
 void Match::LoadFromCrate() {
     const std::vector<WeaponBarInfo>& bar = GetPlayer().availableWeapons;
-    const auto weapon = std::ranges::find(bar, true, &WeaponBarInfo::isRare);
+    const auto weapon = std::ranges::find_if(bar, [&](const WeaponBarInfo& entry) {
+        return std::ranges::count(GetPlayer().newWeaponTypes, entry.type) > 0;
+    });
     if (weapon != bar.end() && CanAct())
         GetPlayer().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon->type));
 }
