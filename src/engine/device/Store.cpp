@@ -68,6 +68,10 @@ Store::~Store() {
     KeepCopy();
 }
 
+bool Store::HasFailed() const {
+    return _hasFailed || (_file && _file->IsReplaced());
+}
+
 int Store::GetInt(std::string_view key, int missing) const {
     const auto found = _values.find(key);
     if (found == _values.end())

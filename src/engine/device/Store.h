@@ -23,8 +23,9 @@ public:
 
     bool IsLasting() const { return _file != nullptr; }  ///< Whether the values are saved in a file.
 
-    /// Whether saving fails at present, because the disk is full or can't be used.
-    bool HasFailed() const { return _hasFailed; }
+    /// Whether changes are lost at present, because the disk is full or can't be used, or because another
+    /// program has replaced the file. The new file is used from the next start on.
+    bool HasFailed() const;
 
     bool Has(std::string_view key) const { return _values.contains(key); }
 

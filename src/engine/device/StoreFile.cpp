@@ -288,9 +288,21 @@ void StoreFile::Run(const char* sql) {
         throw StoreError(_database);
 }
 
+bool StoreFile::IsReplaced() const {
+    int hasMoved = 0;
+    sqlite3_file_control(_database, nullptr, SQLITE_FCNTL_HAS_MOVED, &hasMoved);
+    return hasMoved != 0;
+}
+
+// If another program has replaced the file, such as one that synchronises folders, SQLite leaves its log of
+// changes behind. The next start would write these into the new file, and undo the progress in it.
 void StoreFile::Close() {
+    const bool isReplaced = _database && IsReplaced();
     sqlite3_close(_database);
     _database = nullptr;
+    std::error_code error;
+    if (isReplaced && std::filesystem::exists(_path, error))
+        std::filesystem::remove(_path + "-wal", error);
 }
 
 // SQLite's log of changes is renamed first: SQLite would otherwise apply it to the new file.

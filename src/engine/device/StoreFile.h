@@ -31,6 +31,9 @@ public:
     /// Reads all values when the folder can't be written to.
     Values OpenForReading();
 
+    /// Whether another program has replaced or deleted the file, which makes all further changes useless.
+    bool IsReplaced() const;
+
     /// Deletes keys that have no value any more. The changes survive even if the game is killed.
     void Write(const Values& values, const Keys& changedKeys);
 

@@ -182,6 +182,38 @@ TEST_F(StoreTest, TheBackupReplacesAFileThatAnotherProgramHasChanged) {
     }
 }
 
+// A program that synchronises folders brings the file of another computer while the game is open here.
+TEST_F(StoreTest, AFileFromAnotherComputerKeepsItsProgress) {
+    const std::string other = folder + "/other";
+    for (const int names : {0, 9}) {
+        {
+            Store store(folder);
+            store.SetInt("coins", 100);
+        }
+        std::filesystem::create_directory(other);
+        std::filesystem::copy(folder + "/store.sqlite", other);
+        {
+            Store store(other);
+            store.SetInt("coins", 500);
+        }
+        {
+            Store store(folder);
+            for (int name = 0; name < names; ++name)
+                store.SetText("name" + std::to_string(name), std::string(1000, 'a'));
+            store.Save();
+            store.SetText("letter", std::string(9000, 'a'));
+            store.Commit();
+            EXPECT_FALSE(store.HasFailed());
+            std::filesystem::rename(other + "/store.sqlite", folder + "/store.sqlite");
+            EXPECT_TRUE(store.HasFailed());
+            store.SetInt("coins", 102);
+        }
+        EXPECT_EQ(Store(folder).GetInt("coins"), 500) << names;
+        EXPECT_EQ(errors, Lines{});
+        std::filesystem::remove_all(folder);
+    }
+}
+
 TEST_F(StoreTest, WithoutABackupChangedValuesAreKept) {
     {
         Store store(folder);
