@@ -45,6 +45,7 @@ void RouletteAnimation::ShowSpeed(float speed) {
         runner->speed = speed / slotsInARound;
     const float share = _slotCount == 0 && speed > readableSpeed ? readableSpeed / speed : 1;
     slots->alpha = std::max(share * share, Faintest);
+    blur->alpha = 1 - slots->alpha;
 }
 
 void RouletteAnimation::OnDrag(const Touch& touch) {
