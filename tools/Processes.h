@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdio>
 #include <cstdlib>
 #include <sys/wait.h>
 #include <type_traits>
@@ -28,7 +29,8 @@ std::vector<Record> RecordInProcesses(int processes, Work work) {
     std::vector<Record> records;
     for (Record record; read(ends[0], &record, sizeof record) == sizeof record;)
         records.push_back(record);
-    while (wait(nullptr) > 0) {
-    }
+    for (int status = 0; wait(&status) > 0;)
+        if (status != 0)
+            std::fputs("A process has failed, so some results are missing.\n", stderr);
     return records;
 }

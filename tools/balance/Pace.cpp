@@ -109,12 +109,14 @@ void Pace::NoteBlast() {
 }
 
 void Pace::NoteBot() {
-    if (_phase != Phase::BotThinks && _phase != Phase::BotDrives)
+    // Null if the match was ended during the bot's turn.
+    const Level* match = LevelManager::Instance().GetLevel();
+    if (!match || (_phase != Phase::BotThinks && _phase != Phase::BotDrives))
         return;
-    const auto anyone = [](AIState state) {
-        return std::ranges::any_of(
-            LevelManager::Instance().GetLevel()->secondTeamTanks,
-            [&](const Ref<Tank>& tank) { return tank->IsAlive() && tank->GetAI()->GetState() == state; });
+    const auto anyone = [&](AIState state) {
+        return std::ranges::any_of(match->secondTeamTanks, [&](const Ref<Tank>& tank) {
+            return tank->IsAlive() && tank->GetAI()->GetState() == state;
+        });
     };
     if (anyone(AIState::Moving) || anyone(AIState::Braking)) {
         if (_phase == Phase::BotThinks)
