@@ -529,6 +529,7 @@ TEST_F(OnlineMatchTest, ATapAlsoSetsOffTheOwnShot) {
     run.Play(0.5);
     Tank& own = *GetMatch().GetPlayerTank();
     own.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::TapTwins));
+    own.AngleOnChange(1, 80);  // Each match begins with another aim, and some shots would land at once.
     GetMatch().MultiplayerFire(own);
     run.Play(0.5);
     GetMatch().OnDownTap();
