@@ -295,7 +295,8 @@ bool StoreFile::IsReplaced() const {
 }
 
 // If another program has replaced the file, such as one that synchronises folders, SQLite leaves its log of
-// changes behind. The next start would write these into the new file, and undo the progress in it.
+// changes behind. The next start would write the log into the new file, and undo the progress there. If there
+// is no new file, the next start uses the backup, and removes the log itself.
 void StoreFile::Close() {
     const bool isReplaced = _database && IsReplaced();
     sqlite3_close(_database);
