@@ -29,8 +29,9 @@ SerializeUtility::Values SerializeUtility::FindFields(std::type_index attribute,
     Values values;
     for (const Type* type = &component.GetType(); type; type = type->GetBase())
         for (const std::string& name : GetMarkedFields(attribute, *type))
-            if (const Field* field = type->FindField(name))
-                values.emplace(name, field->GetType().Write(field->AddressIn(&component)));
+            if (const Field* field = type->FindField(name);
+                field && !values.emplace(name, field->GetType().Write(field->AddressIn(&component))).second)
+                throw std::logic_error("Two marked fields are called " + name);
     return values;
 }
 

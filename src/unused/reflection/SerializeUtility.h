@@ -40,7 +40,8 @@ public:
     static const Field* GetDeepField(const Type& type, std::string_view name) { return type.FindField(name); }
     static const std::vector<Field>& GetDeepFields(const Type& type) { return type.GetFields(); }
 
-    /// The marked fields with their values, including fields of base classes.
+    /// The marked fields with their values, including fields of base classes. Throws if two have the same
+    /// name.
     template<typename Attribute>
     static std::map<std::string, Yaml> FindFields(const Component& component) {
         return FindFields(typeid(Attribute), component);
