@@ -241,6 +241,8 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
 }
 
 void MatchReports::SendMatchFinishEvent() const {
+    if (_level.levelType == LevelType::None)
+        return CustomDebug::LogError("LevelType is None");
     // The tutorial and tournaments send their own reports about the end of a match.
     if (_level.levelType != LevelType::LevelTutorial && _level.levelType != LevelType::LevelTournament) {
         const BattleFinish finish = GetBattleFinish("normal");
