@@ -75,10 +75,12 @@ void GetWeaponPopup::MakeCards() {
     for (const Ref<TankNewWeaponCell>& old : std::exchange(_weaponCards, {}))
         old->GetOwner().Destroy();
     newWeaponCell->Initialize(*_reward.tank, _reward.weapon, _reward.count);
+    const std::string icon = _reward.weapon
+                                 ? ContentManager::Instance().GetWeaponSpriteByType(_reward.weapon->type)
+                                 : _reward.tank->GetTankSpriteName();
     for (int i = 0; i < _reward.count; ++i) {
         _weaponCards.emplace_back(Instantiate(*flyingCard, *tankNewWeaponRoot));
-        _weaponCards.back()->InitializeCard(_reward.weapon ? _reward.weapon->GetWeaponIconName()
-                                                           : _reward.tank->GetTankSpriteName());
+        _weaponCards.back()->InitializeCard(icon);
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/render/ParticleEffect.h"
 #include "foundation/audio/SoundManager.h"
+#include "progress/ContentManager.h"
 #include "progress/GUIWeapon.h"
 #include "progress/ProgressManager.h"
 #include "progress/VibrationManager.h"
@@ -14,7 +15,7 @@ COMPONENT(TankWeaponCell)
 // A weapon at its highest level has a full bar and no number.
 void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards) {
     tile->SetDrawing("button-" + WeaponSlot::GetLook(weapon.type) + "-normal");
-    weaponIcon->SetDrawing(weapon.GetWeaponIconName());
+    weaponIcon->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(weapon.type));
     lightImage->SetActive(isRewardWeapon);
     weaponProgressBarRoot->SetActive(isRewardWeapon);
     ChangeProgressBarColor(false);

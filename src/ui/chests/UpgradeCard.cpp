@@ -1,5 +1,6 @@
 #include "ui/chests/UpgradeCard.h"
 
+#include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/GUIWeapon.h"
 
@@ -8,7 +9,7 @@ namespace GameFlow {
 COMPONENT(UpgradeCard)
 
 void UpgradeCard::Show(const GUIWeapon& weapon, int count) {
-    weaponIcon->SetDrawing(weapon.GetWeaponIconName());
+    weaponIcon->SetDrawing(ContentManager::Instance().GetWeaponSpriteByType(weapon.type));
     cardBackground->SetDrawing(WeaponBackground);
     nameLabel->color = weapon.labelColor;
     Show(false, weapon.GetWeaponNameLocalization(), count);

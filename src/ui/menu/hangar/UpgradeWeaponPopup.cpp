@@ -70,9 +70,10 @@ void UpgradeWeaponPopup::Initialize() {
 }
 
 void UpgradeWeaponPopup::DescribeWeapon() {
-    const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType);
+    const ContentManager& content = ContentManager::Instance();
+    const GUIWeapon& weapon = *content.GetWeaponByType(WeaponType);
     weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
-    weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
+    weaponIconSprite->SetDrawing(content.GetWeaponSpriteByType(WeaponType));
     descriptionLabel->SetText(weapon.GetWeaponDescriptionLocalization());
 }
 
