@@ -16,7 +16,8 @@ class DailyMissionBase;
 /// The daily missions: chooses three random ones every night at two o'clock, and counts the player's
 /// progress. A player who has claimed the rewards of all three gets a chest.
 ///
-/// Remote settings can switch on the "plus" mode. In this mode a new mission replaces a claimed one at once.
+/// If isNewMissionsAchievementsAllowed in InGameAbTestData is true, the "plus" mode is on: a new mission
+/// replaces a claimed one at once.
 class AchivementsManager : public SingletonComponent<AchivementsManager> {
     FIELDS(AchivementsManager, SingletonComponent<AchivementsManager>, missionBases, missionPlusBases,
            togetherMissionCount, achievAsset, battleMoments)

@@ -13,8 +13,8 @@ class MatrixWeaponCell;
 class Tank;
 class WeaponBarInfo;
 
-/// The introduction before a match. Starts the match afterwards. If isEnableFlyWeaponCardsOnStartMatch is
-/// switched on in the remote settings, cards show the weapons of the match, and later fly into the tanks.
+/// The introduction before a match. Starts the match afterwards. If isEnableFlyWeaponCardsOnStartMatch in
+/// InGameAbTestData is true, cards show the weapons of the match, and later fly into the tanks.
 class VersusScreen : public UiGeneralWidget {
     FIELDS(VersusScreen, UiGeneralWidget, delayBeforeGame, weaponCellTemplate, weaponSelectTransformPlayer1,
            weaponSelectTransformPlayer2, flexSpacesCell, weaponCells, topOffsetByName,
