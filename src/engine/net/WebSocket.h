@@ -10,7 +10,7 @@
 namespace engine {
 
 /// A connection through which both sides can send texts at any time. Call Receive once a frame. No function
-/// waits, and if the server sends a lot, it is read in several frames. Debian's libcurl has no WebSockets,
+/// waits, and if the server sends a lot, it is read in several frames. Debian 12's libcurl has no WebSockets,
 /// and libwebsockets would need an event loop of its own and about as much code as this class.
 class WebSocket {
 public:
