@@ -2,7 +2,8 @@
 # Installs the packages that are needed to build the game, and those that are named, if they are missing.
 packages=(
     g++ cmake ninja-build ccache mold pkgconf python3 python3-yaml
-    libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
+    libsdl2-dev libgles-dev librsvg2-dev libstb-dev libzstd-dev                                  # Drawing
+    libfreetype-dev libharfbuzz-dev libfribidi-dev                                               # Texts
     libbox2d-dev libopenal-dev libvorbis-dev libyaml-dev libsqlite3-dev libcurl4-openssl-dev     # Physics, sound ...
     libssl-dev
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video

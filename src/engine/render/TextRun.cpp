@@ -2,72 +2,30 @@
 
 #include "engine/render/Font.h"
 
-#include <algorithm>
+#include <fribidi.h>
 #include <memory>
+#include <new>
 #include <span>
-#include <string_view>
 
 namespace engine {
 
 namespace {
 
-// Left means from right to left.
-enum class Direction { None, Left, Right, Number };
-
-Direction GetDirection(hb_codepoint_t letter) {
-    constexpr hb_codepoint_t RightToLeftMark = 0x200F;  // Invisible.
-    if (letter == RightToLeftMark)
-        return Direction::Left;
-    hb_unicode_funcs_t* const letters = hb_unicode_funcs_get_default();
-    if (hb_unicode_general_category(letters, letter) == HB_UNICODE_GENERAL_CATEGORY_DECIMAL_NUMBER)
-        return Direction::Number;
-    const hb_script_t script = hb_unicode_script(letters, letter);
-    if (script == HB_SCRIPT_COMMON || script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN)
-        return Direction::None;
-    return hb_script_get_horizontal_direction(script) == HB_DIRECTION_RTL ? Direction::Left
-                                                                          : Direction::Right;
-}
-
-// Whether a sign belongs to the number around it: "1,250.50" and "12:30" are one number each.
-bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
-    return std::string_view(".,:/").find(char(letters[i].codepoint)) != std::string_view::npos &&
-           letters[i].codepoint < 128 && i > 0 && i + 1 < letters.size() &&
-           GetDirection(letters[i - 1].codepoint) == Direction::Number &&
-           GetDirection(letters[i + 1].codepoint) == Direction::Number;
-}
-
-// For each letter, see TextRun::level. The first letter with a direction decides on the whole text. Numbers
-// belong to text from left to right before them; after text from right to left they are runs of their own.
-std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
-    std::vector<Direction> directions;
-    for (std::size_t i = 0; i < letters.size(); ++i)
-        directions.push_back(JoinsNumbers(letters, i) ? Direction::Number
-                                                      : GetDirection(letters[i].codepoint));
-    const auto isStrong = [](Direction d) { return d == Direction::Left || d == Direction::Right; };
-    const auto first = std::ranges::find_if(directions, isStrong);
-    const int base = first != directions.end() && *first == Direction::Left ? 1 : 0;
-    Direction last = base == 1 ? Direction::Left : Direction::Right;
-    for (Direction& direction : directions)
-        if (isStrong(direction))
-            last = direction;
-        else if (direction == Direction::Number && last == Direction::Right)
-            direction = Direction::Right;
-
-    std::vector<int> levels;
-    const auto isKnown = [](Direction direction) { return direction != Direction::None; };
-    for (auto start = directions.begin(); start != directions.end();) {
-        // The end of a series of letters without a direction, such as spaces and punctuation.
-        const auto end = std::find_if(start, directions.end(), isKnown);
-        const auto getLevel = [&](Direction neighbour) {
-            return neighbour == Direction::Right ? 2 * base : 1;
-        };
-        const int before = start == directions.begin() ? base : getLevel(start[-1]);
-        const int after = end == directions.end() ? base : getLevel(*end);
-        levels.insert(levels.end(), std::size_t(end - start), before == after ? before : base);
-        if (end != directions.end())
-            levels.push_back(*end == Direction::Number ? 2 : getLevel(*end));
-        start = end == directions.end() ? end : std::next(end);
-    }
+// Returns the TextRun::level of each letter. The first letter with a direction decides on the whole text.
+std::vector<FriBidiLevel> FindLevels(std::span<const hb_glyph_info_t> letters) {
+    std::vector<FriBidiChar> text;
+    // FriBidi takes a single paragraph. A full stop at the end of a second one would be on the wrong side.
+    for (const hb_glyph_info_t& letter : letters)
+        text.push_back(letter.codepoint == '\n' ? ' ' : letter.codepoint);
+    const auto count = FriBidiStrIndex(text.size());
+    std::vector<FriBidiCharType> types(text.size());
+    std::vector<FriBidiBracketType> brackets(text.size());
+    std::vector<FriBidiLevel> levels(text.size());
+    fribidi_get_bidi_types(text.data(), count, types.data());
+    fribidi_get_bracket_types(text.data(), count, types.data(), brackets.data());
+    FriBidiParType direction = FRIBIDI_PAR_ON;
+    if (!fribidi_get_par_embedding_levels_ex(types.data(), brackets.data(), count, &direction, levels.data()))
+        throw std::bad_alloc();
     return levels;
 }
 
@@ -79,7 +37,7 @@ std::vector<TextRun> SplitIntoRuns(const std::string& text, const Font& preferre
     unsigned int count = 0;
     const hb_glyph_info_t* const first = hb_buffer_get_glyph_infos(buffer.get(), &count);
     const std::span letters(first, count);
-    const std::vector<int> levels = FindLevels(letters);
+    const std::vector<FriBidiLevel> levels = FindLevels(letters);
     std::vector<TextRun> runs;
     for (std::size_t i = 0; i < letters.size(); ++i) {
         const bool joins = !runs.empty() && letters[i].codepoint <= ' ';
