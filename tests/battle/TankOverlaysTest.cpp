@@ -168,18 +168,21 @@ TEST_F(TankOverlaysTest, TheArcShowsThePower) {
     EXPECT_EQ(circle.previousTrajectorySprites.front()->color.alpha, 85);
 }
 
-// A direct hit hurts a tank twice at once: when the projectile touches it, and when that explodes.
-TEST_F(TankOverlaysTest, TwoDamageNumbersAtOnceCanBothBeRead) {
+TEST_F(TankOverlaysTest, ManyDamageNumbersAtOnceCanAllBeRead) {
     for (int shot = 0; shot < 10; ++shot) {
-        GetRight().GetOverlays().ShowDamage(7, true, true);
-        GetRight().GetOverlays().ShowDamage(15, true, true);
+        for (const int damage : {7, 15, 3, 28, 15, 9})
+            GetRight().GetOverlays().ShowDamage(damage, true, true);
         Play(0.5);
         const auto numbers = FindAll<GUIDamageInfo>();
-        ASSERT_EQ(numbers.size(), 2);
-        const auto getX = [](const GUIDamageInfo* number) {
-            return number->damageLabel->GetTransform().GetWorldPosition().x;
+        ASSERT_EQ(numbers.size(), 6);
+        const auto getPlace = [](const GUIDamageInfo* number) {
+            return number->damageLabel->GetTransform().GetWorldPosition();
         };
-        EXPECT_GT(std::abs(getX(numbers[0]) - getX(numbers[1])), 140);
+        for (std::size_t i = 0; i < numbers.size(); ++i)
+            for (std::size_t k = 0; k < i; ++k) {
+                const Vec3 way = getPlace(numbers[i]) - getPlace(numbers[k]);
+                EXPECT_TRUE(std::abs(way.x) > 90 || std::abs(way.y) > 60) << way.x << ' ' << way.y;
+            }
         Play(1);
     }
 }

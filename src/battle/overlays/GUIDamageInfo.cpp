@@ -2,11 +2,14 @@
 
 #include "battle/match/RoundHalfToEven.h"
 #include "engine/core/Random.h"
+#include "engine/ui/Canvas.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 
+#include <algorithm>
 #include <cmath>
+#include <functional>
 
 namespace GameFlow {
 
@@ -23,15 +26,44 @@ void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
 }
 
-float GUIDamageInfo::GetEnd() const {
-    return offset.x + explodeTweenPosition->endPosition.x * GetTransform().GetScale().x;
+Vec2 GUIDamageInfo::GetEnd() const {
+    return offset + explodeTweenPosition->endPosition.GetFlat() * GetTransform().GetScale().x;
 }
 
-void GUIDamageInfo::KeepApartFrom(const GUIDamageInfo& other) {
-    constexpr float Width = 180;  // Of a number with its burst.
-    const float room = Width * (GetTransform().GetScale().x + other.GetTransform().GetScale().x) / 2;
-    if (std::abs(GetEnd() - other.GetEnd()) < room)
-        offset.x += other.GetEnd() + (other.GetEnd() > 0 ? -room : room) - GetEnd();
+void GUIDamageInfo::FindPlace(const std::vector<Ref<GUIDamageInfo>>& others) {
+    constexpr Vec2 Size = {160, 100};  // Of a number with its burst, without the tips of the spikes.
+    const float scale = GetTransform().GetScale().x;
+    const float tank = GetTargetPlace().x;
+    const float edge = -GetOwner().GetInParents<engine::Canvas>().FromPixels({}).x;
+    const float farthest = edge - Size.x * scale / 2;
+    const Vec2 end = GetEnd();
+    // Numbers of a tank beside the screen stay there.
+    const float x = std::abs(tank) < edge ? std::clamp(end.x, -farthest - tank, farthest - tank) : end.x;
+
+    const auto getRoom = [&](const GUIDamageInfo& other) {
+        return Size * ((scale + other.GetTransform().GetScale().x) / 2);
+    };
+    const auto isFree = [&](Vec2 place) {
+        return std::ranges::none_of(others, [&](const Ref<GUIDamageInfo>& other) {
+            const Vec2 way = place - other->GetEnd();
+            const Vec2 room = getRoom(*other) - Vec2{1, 1};
+            return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
+        });
+    };
+    // The place above the highest number is always free.
+    std::vector<Vec2> places = {{x, end.y}};
+    for (const Ref<GUIDamageInfo>& other : others) {
+        const Vec2 room = getRoom(*other);
+        const Vec2 there = other->GetEnd();
+        for (const float column : {x, there.x, there.x - room.x, there.x + room.x})
+            for (const float row : {end.y, there.y, there.y + room.y})
+                if (column == x || std::abs(tank + column) < farthest)
+                    places.push_back({column, row});
+    }
+    std::erase_if(places, std::not_fn(isFree));
+    // Rather beside than above, where the bars of health are.
+    const auto getWay = [end](Vec2 place) { return ((place - end) * Vec2{1, 2}).GetLength(); };
+    offset += *std::ranges::min_element(places, {}, getWay) - end;
 }
 
 void GUIDamageInfo::ExplodeTweenPosition_OnFinished(ITweener&) {

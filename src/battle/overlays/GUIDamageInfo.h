@@ -24,11 +24,12 @@ public:
 
     void ShowDamage(float damage, bool isDecreaseDamage);
 
-    /// Moves this number to the left or right, so that it doesn't hide another one of the same tank.
-    void KeepApartFrom(const GUIDamageInfo& other);
+    /// Moves this number, so that the edge of the screen doesn't cut it, and that it doesn't hide other
+    /// numbers of the same tank.
+    void FindPlace(const std::vector<Ref<GUIDamageInfo>>& others);
 
 private:
-    float GetEnd() const;  // How far to the right of the tank the flight of this number ends.
+    Vec2 GetEnd() const;  // Distance on the screen from the tank to the end of this number's flight.
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
 };

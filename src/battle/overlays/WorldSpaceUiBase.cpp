@@ -31,11 +31,13 @@ float WorldSpaceUiBase::MoveBelowBars(float longest) const {
     return way;
 }
 
+Vec2 WorldSpaceUiBase::GetTargetPlace() const {
+    return CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin);
+}
+
 void WorldSpaceUiBase::OnAfterFrame() {
     if (_target)
-        GetPlace().SetOffset(
-            CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
-            offset);
+        GetPlace().SetOffset(GetTargetPlace() + offset);
 }
 
 }

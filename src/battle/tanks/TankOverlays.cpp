@@ -162,10 +162,11 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
-    // A direct hit hurts a tank twice at once: when the projectile touches it, and when that explodes.
-    if (_damageInfo)
-        info.KeepApartFrom(*_damageInfo);
-    _damageInfo = info;
+    // Many hits come at once. Even a single projectile can hurt a tank twice: when it touches it, and when it
+    // explodes.
+    std::erase(_damageInfos, nullptr);
+    info.FindPlace(_damageInfos);
+    _damageInfos.push_back(info);
 }
 
 void TankOverlays::ShowWeaponName(const std::string& nameKey) {

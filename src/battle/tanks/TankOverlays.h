@@ -75,7 +75,7 @@ private:
     Ref<WaitAnimation> _waitAnimation;
     Ref<EmojiSkeletonAnimation> _tankEmoji;
     Ref<GUIWeaponShootInfo> _weaponName;
-    Ref<GUIDamageInfo> _damageInfo;  // The latest one.
+    std::vector<Ref<GUIDamageInfo>> _damageInfos;  // Null for each one that has vanished.
 };
 
 }
