@@ -339,6 +339,20 @@ void BezierPlatform::FadeInto(const BezierPlatform& earlier) {
         WriteColumns(0, _samples.size());
 }
 
+void BezierPlatform::Meet(const BezierPlatform& other) {
+    if (_samples.empty() || other._samples.empty())
+        return;
+    constexpr float Near = 60;
+    const float from = other._samples.front().point.x - Near;
+    const float to = other._samples.back().point.x + Near;
+    const auto isMet = [&](const Sample& end) { return end.point.x > from && end.point.x < to; };
+    const std::pair before(_meetsAtStart, _meetsAtEnd);
+    _meetsAtStart |= isMet(_samples.front());
+    _meetsAtEnd |= isMet(_samples.back());
+    if (before != std::pair(_meetsAtStart, _meetsAtEnd))
+        WriteColumns(0, _samples.size());
+}
+
 bool BezierPlatform::IsVisibleAt(Vec2 point) const {
     return std::ranges::any_of(
         _samples,
@@ -442,9 +456,15 @@ void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float 
     }
 }
 
-// A share of the full thickness. Grass gets thinner towards a gap.
+// A share of the full thickness. Grass gets thinner towards a gap, and the edge of a crater towards its ends.
 float BezierPlatform::GetThickness(std::size_t sample) const {
-    const std::size_t reach = IsGrass() ? std::size_t(taper / Step) : 0;
+    if (!IsGrass()) {
+        constexpr float Reach = 70;
+        const float start = _meetsAtStart ? Reach : _samples[sample].distance;
+        const float end = _meetsAtEnd ? Reach : _samples.back().distance - _samples[sample].distance;
+        return std::sqrt(std::min({start, end, Reach}) / Reach);
+    }
+    const std::size_t reach = std::size_t(taper / Step);
     for (std::size_t i = 1; i <= reach; ++i)
         if ((sample >= i && !_samples[sample - i].isVisible) ||
             (sample + i < _samples.size() && !_samples[sample + i].isVisible))

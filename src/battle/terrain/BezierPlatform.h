@@ -115,6 +115,9 @@ public:
     /// Fades the ends of this strip where they lie on an earlier one, so that the two join softly.
     void FadeInto(const BezierPlatform& earlier);
 
+    /// Draws the ends of this strip in full thickness where they touch another crater.
+    void Meet(const BezierPlatform& other);
+
     /// Moves the strip onto the surface between two x positions, for example when a tank flattens a peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
@@ -186,6 +189,8 @@ private:
     std::vector<Sample> _samples;
     bool _fadesAtStart = false;
     bool _fadesAtEnd = false;
+    bool _meetsAtStart = false;
+    bool _meetsAtEnd = false;
     Mesh _mesh;  // Has a column of points for each sample.
 };
 

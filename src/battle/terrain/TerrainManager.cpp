@@ -199,8 +199,11 @@ void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, Bezier
     outline.ConstructPlatform(spline);
     outline.FollowSurface(*currentTerrain, line.front().x, line.back().x);
     for (const Ref<BezierPlatform>& earlier : _bezierOutlinesCraters)
-        if (earlier)
+        if (earlier) {
             outline.FadeInto(*earlier);
+            outline.Meet(*earlier);
+            earlier->Meet(outline);
+        }
     _bezierOutlinesCraters.push_back(outline);
 }
 
