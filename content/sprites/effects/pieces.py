@@ -64,8 +64,8 @@ pieces('hoop', 'cream yellow pink blue green', lambda color: ring(0, 0, 40, 20) 
 PUFF = 'M-46,18C-60,-8 -38,-30 -22,-28C-16,-52 24,-50 28,-26C50,-26 58,4 42,18C34,40 6,38 0,28C-12,42 -38,38 -46,18z'
 pieces('puff', ALL + ' rubber leaf', lambda color: cel(PUFF, color, ink=7, rim=4, shade=10), 64)
 pieces('dust', 'cream orange wood green',
-       lambda color: cel('M-92,30C-100,4 -74,-8 -58,-4C-52,-32 -12,-38 2,-18C20,-36 56,-28 58,-4'
-                         'C82,-10 100,10 90,30z',
+       lambda color: cel('M-58,-4C-52,-32 -12,-38 2,-18C20,-36 56,-28 58,-4C84,-12 102,12 84,26'
+                         'C72,42 40,42 28,30C14,44 -16,44 -28,32C-42,44 -76,42 -82,24C-98,12 -84,-12 -58,-4z',
                          color, ink=7, rim=4, shade=9),
        104, 0.8)
 pieces('drop', 'blue green yellow pink red teal cream orange wood',
