@@ -325,30 +325,31 @@ def put(name, x, y, scale, flip=False):
     return place(name, x, y, scale=scale / 1.5, flip=flip)
 
 
+# At the lower edge, tall things stand beside the places of the player's tank, which would seem to sit on them.
 THINGS = {'forest': [('umbrella-tree', 792, 466, 0.5, 1), ('rock', 262, 770, 0.6, 0),
                      ('grass-tuft', 352, 782, 0.8, 0), ('grass-tuft', 800, 784, 0.8, 1),
-                     ('gopher', 424, 792, 0.62, 0), ('umbrella-tree', 884, 786, 0.56, 0)],
+                     ('gopher', 424, 792, 0.62, 0), ('umbrella-tree', 680, 786, 0.44, 0)],
           'forest2': [('umbrella-tree', 300, 470, 0.5, 0), ('umbrella-tree', 360, 462, 0.4, 1),
-                      ('dandelions', 300, 784, 0.7, 0), ('rock', 470, 778, 0.5, 1),
-                      ('umbrella-tree', 700, 788, 0.54, 0), ('grass-tuft', 880, 782, 0.8, 1)],
+                      ('dandelions', 300, 784, 0.7, 0), ('rock', 700, 778, 0.5, 1),
+                      ('umbrella-tree', 514, 788, 0.44, 0), ('grass-tuft', 880, 782, 0.8, 1)],
           'forest3': [('umbrella-tree', 900, 468, 0.5, 1), ('melon-chair', 300, 784, 0.5, 0),
-                      ('grass-tuft', 420, 782, 0.8, 0), ('gopher', 760, 792, 0.62, 1),
-                      ('umbrella-tree', 900, 790, 0.6, 1)],
+                      ('grass-tuft', 420, 782, 0.8, 0), ('gopher', 900, 792, 0.62, 1),
+                      ('umbrella-tree', 746, 790, 0.46, 1)],
           'night': [('night-tree', 776, 456, 0.48, 1), ('mushroom', 286, 770, 0.8, 0),
                     ('mushroom', 336, 788, 0.54, 1), ('mushroom', 826, 780, 0.6, 1), ('night-tree', 914, 456, 0.4, 0),
                     ('mushroom', 918, 782, 0.8, 0)],
           'night2': [('night-tree', 300, 458, 0.46, 0), ('mushroom', 470, 780, 0.7, 1),
-                     ('mushroom', 520, 792, 0.5, 0), ('night-tree', 820, 790, 0.56, 1),
+                     ('mushroom', 520, 792, 0.5, 0), ('night-tree', 746, 790, 0.46, 1),
                      ('mushroom', 910, 784, 0.6, 0)],
           'night3': [('night-tree', 460, 456, 0.44, 1), ('night-tree', 530, 462, 0.34, 0),
-                     ('mushroom', 270, 786, 0.7, 0), ('night-tree', 380, 790, 0.5, 0), ('mushroom', 720, 784, 0.8, 1),
+                     ('mushroom', 380, 786, 0.7, 0), ('night-tree', 272, 790, 0.44, 0), ('mushroom', 720, 784, 0.8, 1),
                      ('mushroom', 776, 794, 0.5, 0)],
-          'desert': [('sugar', 792, 462, 0.56, 0), ('sugar', 290, 776, 0.8, 0), ('cactus', 396, 786, 0.6, 1),
+          'desert': [('sugar', 792, 462, 0.56, 0), ('sugar', 290, 776, 0.8, 0), ('cactus', 684, 786, 0.5, 1),
                      ('rock', 850, 778, 0.6, 0), ('cactus', 920, 462, 0.5, 0)],
           'desert2': [('cactus', 300, 464, 0.46, 0), ('rock', 420, 780, 0.6, 1), ('cactus', 540, 790, 0.56, 0),
-                      ('sugar', 800, 782, 0.8, 1), ('cactus', 930, 788, 0.6, 1)],
-          'desert3': [('rock', 700, 462, 0.4, 0), ('cactus', 280, 788, 0.62, 1), ('signpost', 430, 786, 0.6, 0),
-                      ('sugar', 720, 784, 0.7, 0), ('cactus', 900, 786, 0.5, 0)]}
+                      ('sugar', 800, 782, 0.8, 1), ('cactus', 930, 788, 0.4, 1)],
+          'desert3': [('rock', 700, 462, 0.4, 0), ('cactus', 506, 788, 0.46, 1), ('signpost', 572, 786, 0.5, 0),
+                      ('sugar', 720, 784, 0.7, 0), ('cactus', 900, 786, 0.36, 0)]}
 LANDMARKS = {'forest': teapot, 'forest2': cupcake, 'forest3': basket, 'night': biscuit_moon, 'night2': croissant_moon,
              'night3': doughnut_moon, 'desert': cups, 'desert2': sandwiches, 'desert3': shakers}
 # The things at the edges of a connector, for each kind of land: where the land ends, and where it begins.
