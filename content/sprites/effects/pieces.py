@@ -180,7 +180,10 @@ for name, path in (('rubble-1', 'M-46,2Q-48,-14 -28,-17Q-18,-40 4,-34Q26,-34 32,
     save(name, cel(path, Tones('#FF9E7A', '#C8485C', '#9A3050'), ink=5, rim=5, shade=12), (-60, -44, 120, 60), (0, 0))
 small('ember', fill(oval(0, 0, 13), 'orange') + fill(oval(0, 0, 7), 'yellow'), 16)
 small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 24,-6C24,22 -2,34 12,60z', '#FFF3DC'), 64)
-small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)
+small('beam',
+      fill('M-280,-22H280Q300,-22 300,0T280,22H-280Q-300,22 -300,0T-280,-22z', '#FFFFFF', 0.45)
+      + fill('M-284,-10H284Q294,-10 294,0T284,10H-284Q-294,10 -294,0T-284,-10z', '#FFFFFF'),
+      300, 0.4)
 small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
 
 
