@@ -40,12 +40,11 @@ void RouletteAnimation::OnFrame() {
 
 // Light and dark slots that rush by in full contrast would flash, which can cause seizures.
 void RouletteAnimation::ShowSpeed(float speed) {
-    constexpr float Faintest = 0.12f;
+    constexpr float Faintest = 0.4f;
     if (speed != 0)
         runner->speed = speed / slotsInARound;
     const float share = _slotCount == 0 && speed > readableSpeed ? readableSpeed / speed : 1;
     slots->alpha = std::max(share * share, Faintest);
-    blur->alpha = 1 - slots->alpha;
 }
 
 void RouletteAnimation::OnDrag(const Touch& touch) {

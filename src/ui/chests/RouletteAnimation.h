@@ -10,7 +10,7 @@ namespace GameFlow {
 /// seems to drive the belt, and runs as fast as the belt moves.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
     FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound, slots,
-           blur, readableSpeed)
+           readableSpeed)
 
 public:
     float slotDistance = 306;
@@ -19,7 +19,6 @@ public:
     Ref<SkeletonAnimation> runner;
     float slotsInARound = 3;  ///< Number of slots that pass while the wheel turns once.
     Ref<CanvasGroup> slots;
-    Ref<CanvasGroup> blur;  ///< Fills the belt while the slots are faint. It looks the same at any speed.
     /// Slots a second up to which the slots are fully visible. The faster they roll, the fainter they are.
     float readableSpeed = 3;
 

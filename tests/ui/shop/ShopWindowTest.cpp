@@ -247,10 +247,8 @@ TEST_F(ShopWindowTest, PrizesThatRushByAreTooFaintToFlash) {
     });
     progress.SetChestsCountByType(ChestsType::Simple, 1);
     RouletteManager::Instance().OpenChest(RouletteChestType::Simple, true);
-    for (; frame < 400; ++frame) {
+    for (; frame < 400; ++frame)
         Play(1);
-        ASSERT_GE(slots.alpha + popup.animation->blur->alpha, 1) << "the belt looks empty";
-    }
     popup.animation->OnSlotPassed.RemoveAll(this);
     EXPECT_GT(passed, 10);
     EXPECT_EQ(slots.alpha, 1);
