@@ -20,7 +20,7 @@ public:
 
     void OnStart() override {
         if (!popup)
-            popup = GetOwner().Find<TRefs>();
+            popup = GetOwner().template Find<TRefs>();
         Initialization();
     }
     void OnDestroy() override { RemoveListeners(); }
