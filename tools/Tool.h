@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/core/DescribeUnknown.h"
+#include "engine/core/FromChars.h"
 #include "engine/core/Log.h"
 #include "engine/core/TypeName.h"
 
-#include <charconv>
 #include <cstdio>
 #include <cstdlib>
 #include <optional>
@@ -23,7 +23,7 @@ template<typename Number>
 std::optional<Number> ToNumber(const std::string& word) {
     Number number{};
     const char* const end = word.data() + word.size();
-    const auto [stop, error] = std::from_chars(word.data(), end, number);
+    const auto [stop, error] = engine::FromChars(word.data(), end, number);
     return error == std::errc() && stop == end ? std::optional(number) : std::nullopt;
 }
 

@@ -1,5 +1,6 @@
 #include "foundation/CustomPlayerPrefs.h"
 
+#include "engine/core/FromChars.h"
 #include "engine/core/Json.h"
 #include "engine/device/Store.h"
 
@@ -67,7 +68,7 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
     const std::string text = GetString(key);
     double number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    const auto [end, error] = engine::FromChars(text.data(), text.data() + text.size(), number);
     return error == std::errc() && end == text.data() + text.size() ? number : defaultValue;
 }
 

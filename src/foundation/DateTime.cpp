@@ -1,9 +1,9 @@
 #include "foundation/DateTime.h"
 
 #include "engine/core/Data.h"
+#include "engine/core/FromChars.h"
 
 #include <algorithm>
-#include <charconv>
 #include <chrono>
 #include <cmath>
 #include <cstdio>
@@ -39,8 +39,8 @@ double TakeFraction(std::string_view& text) {
     double fraction = 0;
     if (!text.starts_with('.'))
         return 0;
-    const auto end =
-        std::from_chars(text.data(), text.data() + text.size(), fraction, std::chars_format::fixed).ptr;
+    const std::size_t length = std::min(text.find_first_not_of("0123456789", 1), text.size());
+    const auto end = engine::FromChars(text.data(), text.data() + length, fraction).ptr;
     text.remove_prefix(std::size_t(end - text.data()));
     return fraction;
 }

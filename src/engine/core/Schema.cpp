@@ -1,7 +1,8 @@
 #include "engine/core/Schema.h"
 
+#include "engine/core/FromChars.h"
+
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <optional>
 
@@ -12,7 +13,7 @@ namespace {
 std::optional<double> ToNumber(const Yaml& value) {
     double number = 0;
     const char* end = value.text.data() + value.text.size();
-    const auto result = std::from_chars(value.text.data(), end, number);
+    const auto result = FromChars(value.text.data(), end, number);
     return result.ec == std::errc() && result.ptr == end ? std::optional(number) : std::nullopt;
 }
 

@@ -1,5 +1,7 @@
 #include "foundation/extensions/StringExtension.h"
 
+#include "engine/core/FromChars.h"
+
 #include <algorithm>
 #include <charconv>
 #include <locale.h>
@@ -26,7 +28,7 @@ Number Parse(std::string_view text, Number defaultValue) {
         text.remove_prefix(1);
     Number number = 0;
     const char* const textEnd = text.data() + text.size();
-    const auto [end, error] = std::from_chars(text.data(), textEnd, number);
+    const auto [end, error] = engine::FromChars(text.data(), textEnd, number);
     return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 

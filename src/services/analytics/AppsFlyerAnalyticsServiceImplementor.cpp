@@ -1,5 +1,6 @@
 #include "services/analytics/AppsFlyerAnalyticsServiceImplementor.h"
 
+#include "engine/core/FromChars.h"
 #include "engine/core/Log.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/CustomPlayerPrefs.h"
@@ -9,7 +10,6 @@
 
 #include <algorithm>
 #include <array>
-#include <charconv>
 
 namespace GameFlow {
 
@@ -56,7 +56,7 @@ void AppsFlyerAnalyticsServiceImplementor::SendAdRevenue(const IAttribution::Tex
         else if (name == "currency")
             currency = text;
         else if (name == "value")
-            std::from_chars(text.data(), text.data() + text.size(), value);
+            engine::FromChars(text.data(), text.data() + text.size(), value);
         else
             more[name] = text;
     _attribution.LogAdRevenue(network, value, currency, more);
