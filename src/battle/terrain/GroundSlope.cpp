@@ -4,14 +4,12 @@
 #include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 
-#include <cmath>
-
 namespace GameFlow {
 
 namespace {
 
 float GetSlope(Vec2 normal) {
-    return ToDegrees(std::atan2(-normal.x, normal.y));
+    return ToDegrees(Atan2(-normal.x, normal.y));
 }
 
 }

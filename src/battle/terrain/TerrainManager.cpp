@@ -227,7 +227,7 @@ bool TerrainManager::IsMustCreateDecal(DecalType type, const Vec3& position) {
             continue;
         }
         const Vec3 way = object->transform.GetWorldPosition() - position;
-        if (std::hypot(way.x, way.y, way.z) < found->decalDistance) {
+        if (way.GetLength() < found->decalDistance) {
             decal->ResetStartRound();
             return false;
         }

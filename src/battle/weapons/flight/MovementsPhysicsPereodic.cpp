@@ -5,7 +5,6 @@
 #include "engine/core/Angle.h"
 #include "gameflow/LevelManager.h"
 
-#include <cmath>
 #include <numbers>
 
 namespace GameFlow {
@@ -38,10 +37,10 @@ void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
         return;
     const float turn = 2 * std::numbers::pi_v<float> / period;
     const float slope = GetSlope(VelocityVector);
-    _way = amplitude * std::sin(phase) * slope;
+    _way = amplitude * Sin(phase) * slope;
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() + Vec3{0, _way, 0});
-    const float climb = VelocityVector.y + turn * amplitude * std::cos(phase) * slope;
-    SetWeaponAngle(ToDegrees(std::atan2(climb, VelocityVector.x)));
+    const float climb = VelocityVector.y + turn * amplitude * Cos(phase) * slope;
+    SetWeaponAngle(ToDegrees(Atan2(climb, VelocityVector.x)));
 }
 
 Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
@@ -49,7 +48,7 @@ Vec3 MovementsPhysicsPereodic::PositionAfterStart(float time) const {
     if (!_isPeriodicEnabled || time < pereodicEnableDelay)
         return place;
     const Vec2 velocity = VelocityVector + GetAcceleration() * (time - FlyTime);
-    return place + Vec3{0, amplitude * std::sin(GetPhase(time)) * GetSlope(velocity), 0};
+    return place + Vec3{0, amplitude * Sin(GetPhase(time)) * GetSlope(velocity), 0};
 }
 
 float MovementsPhysicsPereodic::GetPhase(float time) const {

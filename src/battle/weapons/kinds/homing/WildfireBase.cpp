@@ -50,7 +50,7 @@ Task<> WildfireBase::Hover() {
     const Vec3 lowest = GetPosition();
     _isHovering = true;
     for (float phase = 0; _isHovering; phase += DegreesEachStep) {
-        SetPosition(lowest + Vec3{0, Height * (1 - std::cos(ToRadians(phase))) / 2, 0});
+        SetPosition(lowest + Vec3{0, Height * (1 - Cos(ToRadians(phase))) / 2, 0});
         co_await Wait(0);
     }
 }

@@ -62,7 +62,7 @@ void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
     // Start positions for angles above 90 degrees are those of the same angle downwards. No weapon has one.
     const float fall = angle > 90 ? -angle : angle;
-    const float slope = std::tan(ToRadians(fall));
+    const float slope = Tan(ToRadians(fall));
     const float side = fall > -90 ? -1 : 1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const float place = spawnOffsetX * float(i - fallItemCount / 2);
