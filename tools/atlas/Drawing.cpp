@@ -148,9 +148,10 @@ std::vector<Drawing> LoadDrawings(const std::vector<fs::path>& files, double pix
         for (std::size_t i = next++; i < files.size(); i = next++)
             drawings[i] = Load(files[i], pixelsPerUnit);
     };
-    std::vector<std::jthread> helpers;
+    std::vector<std::thread> helpers;
     for (unsigned i = 0; i < std::min(3u, std::thread::hardware_concurrency()); ++i)
         helpers.emplace_back(load);
-    helpers.clear();
+    for (std::thread& helper : helpers)
+        helper.join();
     return drawings;
 }

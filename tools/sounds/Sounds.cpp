@@ -51,7 +51,7 @@ void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>
     std::atomic<std::size_t> next = 0;
     std::mutex mutex;
     std::exception_ptr error;
-    std::vector<std::jthread> threads;
+    std::vector<std::thread> threads;
     for (unsigned i = 0; i < std::clamp(std::thread::hardware_concurrency() / 2, 1u, 3u); ++i)
         threads.emplace_back([&] {
             try {
@@ -63,7 +63,8 @@ void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>
                 error = std::current_exception();
             }
         });
-    threads.clear();
+    for (std::thread& thread : threads)
+        thread.join();
     if (error)
         std::rethrow_exception(error);
 }
