@@ -27,6 +27,12 @@ const std::map<std::string_view, std::string_view> BuiltInTypeNames = {
     {"std::string", "string"},
 };
 
+std::string GetCppName(std::type_index type) {
+    const std::unique_ptr<char, decltype(&std::free)> name(
+        abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), &std::free);
+    return name ? name.get() : type.name();
+}
+
 std::string GetWordName(std::string_view word, bool fullName) {
     if (const std::size_t bracket = word.find('['); bracket != std::string_view::npos) {
         std::string name = GetWordName(word.substr(0, bracket), fullName);
@@ -51,13 +57,10 @@ std::string GetWordName(std::string_view word, bool fullName) {
 }
 
 std::string TypeNameHelper::GetTypeDisplayName(std::type_index type, bool fullName) {
-    const std::unique_ptr<char, decltype(&std::free)> name(
-        abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), &std::free);
-    constexpr std::string_view Text =
-        "std::__cxx11::basic_string<char, std::char_traits<char>, std::allocator<char> >";
-    std::string cppName = name ? name.get() : type.name();
-    for (std::size_t found = 0; (found = cppName.find(Text)) != std::string::npos;)
-        cppName.replace(found, Text.size(), "std::string");
+    static const std::string text = GetCppName(typeid(std::string));
+    std::string cppName = GetCppName(type);
+    for (std::size_t found = 0; (found = cppName.find(text)) != std::string::npos;)
+        cppName.replace(found, text.size(), "std::string");
     return GetTypeDisplayName(std::string_view(cppName), fullName);
 }
 
