@@ -19,7 +19,10 @@ class Cup : public engine::Component, public GameFlow::IInvokable {
 public:
     float size = 2;
     float Fill(float share) { return size * share; }
-    void Invoke(std::string_view method) override { size = method == "Break" ? 0 : size; }
+    bool Invoke(std::string_view method) override {
+        size = method == "Break" ? 0 : size;
+        return size == 0;
+    }
 };
 COMPONENT(Cup)
 

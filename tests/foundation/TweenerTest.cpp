@@ -193,6 +193,16 @@ TEST_F(TweenerTest, CallsTheMethodInTheTemplate) {
     EXPECT_EQ(object.transform.GetRotation(), 0);
     Advance(12);
     EXPECT_EQ(object.transform.GetRotation(), 90);
+
+    tween.invokeWhenFinished.method = "SetBeginStateImmediately";
+    tween.SetBeginState();
+    Advance(12);
+    EXPECT_EQ(object.transform.GetRotation(), 0);
+    tween.invokeWhenFinished.method = "SetEndstate";
+    tween.SetEndState();
+    Advance(12);
+    ASSERT_EQ(errors.size(), 1u) << "the method is misspelt";
+    EXPECT_NE(errors[0].find("has no SetEndstate"), std::string::npos) << errors[0];
 }
 
 TEST_F(TweenerTest, LogsAnErrorIfTheComponentToChangeIsMissing) {

@@ -9,9 +9,8 @@ bool InvokeData::Call(float delay) {
         script->After(delay, [script = script, method = method] {
             if (!script)
                 return;
-            if (const auto invokable = script->As<IInvokable>())
-                invokable->Invoke(method);
-            else
+            const auto invokable = script->As<IInvokable>();
+            if (!invokable || !invokable->Invoke(method))
                 Log::Error(script->GetDescription() + " has no " + method + " that a template can call");
         });
         return true;

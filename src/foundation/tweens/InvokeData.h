@@ -8,7 +8,7 @@ namespace GameFlow {
 class IInvokable {
 public:
     virtual ~IInvokable() = default;
-    virtual void Invoke(std::string_view method) = 0;
+    virtual bool Invoke(std::string_view method) = 0;  ///< Returns false if there is no such method.
 };
 
 /// A method call that is written in a template:

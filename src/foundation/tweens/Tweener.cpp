@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 #include <numbers>
 
 namespace GameFlow {
@@ -195,11 +196,26 @@ void Tweener::ResetWaitTimer() {
         _waitAndDo->Stop();
 }
 
-void Tweener::Invoke(std::string_view method) {
-    if (method == "SetBeginState")
-        SetBeginState();
-    else if (method == "SetEndState")
-        SetEndState();
+bool Tweener::Invoke(std::string_view method) {
+    static const std::map<std::string_view, void (Tweener::*)()> Methods = {
+        {"SetBeginState", &Tweener::SetBeginStateDefault},
+        {"SetBeginStateDefault", &Tweener::SetBeginStateDefault},
+        {"SetBeginStateImmediately", &Tweener::SetBeginStateImmediately},
+        {"SetEndState", &Tweener::SetEndStateDefault},
+        {"SetEndStateDefault", &Tweener::SetEndStateDefault},
+        {"SetEndStateImmediately", &Tweener::SetEndStateImmediately},
+        {"Reverse", &Tweener::Reverse},
+        {"ResetScaleDuration", &Tweener::ResetScaleDuration},
+        {"SwitchOnCurve", &Tweener::SwitchOnCurve},
+        {"SwitchOffCurve", &Tweener::SwitchOffCurve},
+        {"ClearAllTimedCallbacks", &Tweener::ClearAllTimedCallbacks},
+        {"ResetWaitTimer", &Tweener::ResetWaitTimer},
+    };
+    const auto found = Methods.find(method);
+    if (found == Methods.end())
+        return false;
+    (this->*found->second)();
+    return true;
 }
 
 }

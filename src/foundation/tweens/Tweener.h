@@ -132,8 +132,8 @@ public:
     void OnStep() override;
     void OnFrame() override;
 
-    /// Calls a method that a template names: SetBeginState or SetEndState.
-    void Invoke(std::string_view method) override;
+    /// Calls a method that a template names, such as SetEndState or Reverse. It gets no parameters.
+    bool Invoke(std::string_view method) override;
 
 protected:
     /// Changes the property: 0 is the begin state, 1 the end state. A curve may lead below 0 or above 1.
