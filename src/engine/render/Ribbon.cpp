@@ -26,9 +26,10 @@ void Ribbon::OnAfterFrame() {
 void Ribbon::Draw(const Brush& brush) {
     if (_points.size() < 2)
         return;
-    const float stripeWidth = width / float(colors.size());
+    const float wholeWidth = width * widthMultiplier;
+    const float stripeWidth = wholeWidth / float(colors.size());
     for (std::size_t i = 0; i < colors.size(); ++i)
-        DrawStripe(brush, (float(i) + 0.5f) * stripeWidth - width / 2, stripeWidth, colors[i]);
+        DrawStripe(brush, (float(i) + 0.5f) * stripeWidth - wholeWidth / 2, stripeWidth, colors[i]);
 }
 
 void Ribbon::DrawStripe(const Brush& brush, float offset, float stripeWidth, Color stripe) const {

@@ -15,6 +15,7 @@ public:
     float width = 30;
     float endWidth = 0;
     std::vector<Color> colors = {{}};  ///< Of stripes that lie side by side.
+    float widthMultiplier = 1;         ///< Factor for both widths.
 
     void Clear() { _points.clear(); }
 

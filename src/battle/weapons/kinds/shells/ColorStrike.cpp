@@ -2,6 +2,7 @@
 
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "engine/render/Ribbon.h"
 
 namespace GameFlow {
 
@@ -16,8 +17,12 @@ void ColorStrike::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Tween(*this).Scale(largestScale, Duration(scaleDuration)).Ease(OutSine);
     const WeaponEffect* effect = GetWeaponEffect();
-    if (const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr)
-        Tween(*trail).Scale(maxTrailScale, Duration(scaleDuration));
+    const Ref<SceneObject> trail = effect ? effect->GetTrail() : nullptr;
+    if (Ribbon* ribbon = trail ? trail->FindInChildren<Ribbon>() : nullptr)
+        Run(Animate(scaleDuration, [this, ribbon = Ref<Ribbon>(*ribbon)](float share) {
+            if (ribbon)
+                ribbon->widthMultiplier = maxTrailScale * share;
+        }));
     if (GetWeaponDamage())
         Run(Grow());
 }

@@ -17,7 +17,7 @@ public:
 
     float scaleDuration = 2;  ///< Seconds for which the bubble and its damage grow.
     float largestScale = 5;
-    float maxTrailScale = 1.5f;
+    float maxTrailScale = 1.5f;  ///< Factor for the width of the trail, reached together with largestScale.
     float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.
     float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the damage.
     std::vector<LevelSettings> levelSettings = {{}};
