@@ -13,7 +13,9 @@ COMPONENT(IrradiationEmpty)
 
 void IrradiationEmpty::WeaponLevelActivity() {
     WeaponGeneral::WeaponLevelActivity();
-    rayDirection->transform.SetPosition({AtLevel(levelSettings).rayLength, 0, 0});
+    Transform& end = rayDirection->transform;
+    const Vec3 place = end.GetPosition();
+    end.SetPosition({AtLevel(levelSettings).rayLength, place.y, place.z});
 }
 
 void IrradiationEmpty::StartMovingAction() {
