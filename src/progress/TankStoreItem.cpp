@@ -10,7 +10,7 @@ namespace GameFlow {
 COMPONENT(TankStoreItem)
 
 std::string TankStoreItem::GetShopItemID() const {
-    return "tank." + std::string(NameOf(GetCachedGuiTank().type));
+    return shopItemID.empty() ? "tank." + std::string(NameOf(GetCachedGuiTank().type)) : shopItemID;
 }
 
 void TankStoreItem::SetBought(bool isBought) const {

@@ -15,6 +15,7 @@ public:
 
     const GUITank& GetCachedGuiTank() const;
 
+    /// Without a shopItemID in the template, returns a key with the tank's type.
     std::string GetShopItemID() const override;
     bool IsBought() const override { return openWithoutPurchase || ShopItem::IsBought(); }
     void SetBought(bool isBought) const override;
