@@ -75,6 +75,12 @@ void GUIMissionIntermediateReward::SetSettings(bool isEnabled) {
     rewardSprite->color = isEnabled ? Color() : disableColor;
 }
 
+void GUIHalloweenMissionReward::Initialize(const EventMissionsRewardInfo& info) {
+    GUIMissionReward::Initialize(info);
+    for (const auto& object : objectsTransforms)
+        object->transform.SetScale({info.spriteScale, info.spriteScale, 1});
+}
+
 void GUIHalloweenMissionReward::OnEnable() {
     Listen(tankAnimation->OnNotice, [this](const Notice& notice) {
         if (notice.kind == Notice::Completed)

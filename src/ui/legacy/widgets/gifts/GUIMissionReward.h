@@ -57,7 +57,8 @@ private:
 
 /// The final reward of Halloween: a tank, which can be seen from the beginning.
 class GUIHalloweenMissionReward : public GUIMissionReward {
-    FIELDS(GUIHalloweenMissionReward, GUIMissionReward, rewardedTankType, tankAnimation, idleAnimationWeights)
+    FIELDS(GUIHalloweenMissionReward, GUIMissionReward, rewardedTankType, tankAnimation, objectsTransforms,
+           idleAnimationWeights)
 
 public:
     struct TankAnimationWeights {
@@ -69,10 +70,13 @@ public:
 
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
+    std::vector<Ref<SceneObject>> objectsTransforms;  ///< Objects that get the scale of the reward.
 
     /// Weights with which the next animation of the tank is chosen at random. The last one counts one less,
     /// because the sum of all weights is never drawn.
     std::vector<TankAnimationWeights> idleAnimationWeights;
+
+    void Initialize(const EventMissionsRewardInfo& info) override;
 
     void OnEnable() override;
 
