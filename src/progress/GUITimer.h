@@ -18,7 +18,7 @@ public:
 
     bool IsTimerActive() const { return _isTimerActive; }
     void SetIsTimerActive(bool isActive) { _isTimerActive = isActive; }
-    float GetTimerInSeconds() const { return _timerInSeconds; }
+    float GetTimerInSeconds() const { return float(_timerInSeconds); }
     void SetTimerInSeconds(float seconds) { _timerInSeconds = seconds; }
 
     void UpdateTimer(float deltaTime);
@@ -26,7 +26,7 @@ public:
     void ForceTimeChangeEvent() const { OnTimerChanged(int(_timerInSeconds)); }
 
 private:
-    float _timerInSeconds = 0;
+    double _timerInSeconds = 0;  // A float would ignore single frames while more than six days are left.
     bool _isTimerActive = false;
 };
 

@@ -18,5 +18,15 @@ TEST(GUITimerTest, ReportsEachSecondAndTheEndOnce) {
     EXPECT_FALSE(timer.IsTimerActive());
 }
 
+TEST(GUITimerTest, CountsTheSecondsOfAWholeMonth) {
+    GUITimer timer;
+    std::vector<int> told;
+    timer.OnTimerChanged.Add(&told, [&](int seconds) { told.push_back(seconds); });
+    timer.InitializeTimer(30 * 86400, true);
+    for (int frame = 0; frame < 90; ++frame)
+        timer.UpdateTimer(1 / 60.0f);
+    EXPECT_EQ(told, (std::vector{30 * 86400, 30 * 86400 - 1}));
+}
+
 }
 }
