@@ -45,7 +45,7 @@ void SetStage(const SceneObject& window) {
     if (window.Find<GameFlow::GameScreen>() && !GameFlow::LevelManager::Instance().GetLevel())
         GameFlow::DebugMatch::Start(GameFlow::LevelType::VsAILevel);
     if (window.Find<GameFlow::GUIEventPopupBase>())
-        GameFlow::EventsManager::Instance().StartEventsWithKey("1_010120_311299");
+        GameFlow::EventsManager::Instance().StartEventsWithKey("1_010120_311290");
     if (window.Find<GameFlow::ChestShopScreen>())
         GameFlow::CardsManager::Instance().GenerateNewCards();
     if (!window.Find<GameFlow::OpenWeaponPopup>())
