@@ -57,11 +57,18 @@ void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
     GetOwner().Get<SkeletonAnimation>().SetSkeleton(skeleton);
 }
 
-// The aim animation begins with the barrel straight down, and ends with it straight up.
+// The aim animation begins with the barrel straight down, and ends with it straight up. A skeleton without
+// this animation needs a slot "muzzle_1" on the bone of its barrel.
 void TankSkeletonAnimation::OnFrame() {
-    Track& track = GetSkeleton().GetTrack(AimTrack);
+    Skeleton& skeleton = GetSkeleton();
+    Track& track = skeleton.GetTrack(AimTrack);
+    const SkeletonData& data = skeleton.GetData();
     if (track.GetAnimation())
         track.time = (_rotateBarrelBone / 180 + 0.5) * track.GetAnimation()->duration;
+    else if (const Slot* muzzle = data.FindSlot("muzzle_1")) {
+        const Bone& barrel = data.bones[std::size_t(muzzle->bone)];
+        skeleton.Turn(barrel, -_rotateBarrelBone - barrel.rotation);
+    }
 }
 
 }

@@ -17,6 +17,7 @@
 #include "foundation/tweens/TweenScale.h"
 #include "progress/ProgressManager.h"
 #include "tests/battle/MatchTest.h"
+#include "tests/engine/animation/ReadSkeleton.h"
 
 namespace GameFlow {
 
@@ -158,6 +159,21 @@ TEST_F(TankTest, TheTankFlipsWhenItsBarrelTurnsToTheOtherSide) {
     Play(0.6);
     EXPECT_NEAR(GetRight().GetBarrelAngle(), 135, 1);
     EXPECT_TRUE(GetRight().IsFlipped());
+}
+
+const auto WithoutAiming = engine::ReadSkeleton({{"test", R"(
+bones: {gun: {position: 0 0, rotation: -12}}
+slots: {muzzle_1: {drawing: none, bone: gun}}
+)"}}).data;
+
+TEST_F(TankTest, WithoutAnAimAnimationTheBoneOfTheMuzzleAims) {
+    Skeleton& look = GetLeft().GetOwner().GetInChildren<SkeletonAnimation>().GetSkeleton();
+    look.SetData(WithoutAiming);
+    for (const float aim : {30.0f, 150.0f}) {
+        GetLeft().AngleOnChange(0.5f, aim);
+        Play(0.1);
+        EXPECT_NEAR(look.GetPlace(look.GetData().bones[0]).right.GetAngle(), -30, 0.1) << aim;
+    }
 }
 
 TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
