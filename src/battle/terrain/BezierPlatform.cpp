@@ -256,7 +256,7 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
     item.transform.SetScale({Random::Range(kind.minScale.x, kind.maxScale.x),
                              Random::Range(kind.minScale.y, kind.maxScale.y), 1});
     item.transform.SetRotation(-ToDegrees(std::atan2(sample.normal.x, sample.normal.y)));
-    if (!IsGrass())
+    if (platformType != BezierPlatformType::Grass)
         Tint(item);
     return item;
 }

@@ -46,8 +46,8 @@ public:
     /// Over this length, grass gets thinner towards a gap, and the edge of a crater fades at its ends.
     float taper = 160;
 
-    // Small things along the edge, such as tufts or embers. At craters their colour changes from beginColor
-    // to endColor.
+    // Small things along the edge, such as tufts or embers. Their colour changes from beginColor to endColor,
+    // unless the platformType is Grass.
     std::vector<Template<SceneObject>> grassItems;
     Vec2 itemsScale = {1, 1};
     Vec2 maxItemsScale = {1, 1};
