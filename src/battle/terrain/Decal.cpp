@@ -81,7 +81,7 @@ void Decal::Build() {
     const Drawing& picture = Art::Get().GetDrawing(drawing);
     _mesh.texture = picture.texture;
     Rect area = picture.box;
-    if (_length > 0)
+    if (_length > 0 && picture.repeats)
         area = {0, area.y, _length, area.height};
     _mesh.box = area;
     const Matrix toWorld = GetTransform().GetWorldMatrix() * Matrix({}, 0, {1, -1});

@@ -13,7 +13,8 @@ class Decal : public Drawable {
 public:
     std::string drawing;
 
-    /// Repeats the drawing to the right, from the position of the decal over this length.
+    /// Repeats the drawing to the right, from the position of the decal over this length. A drawing that
+    /// isn't made to repeat keeps its size.
     void SetLength(float length);
 
     /// Opacity of the decal, from 0 to 1, before it began to fade.

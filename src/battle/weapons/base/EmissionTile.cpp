@@ -1,5 +1,6 @@
 #include "battle/weapons/base/EmissionTile.h"
 
+#include "battle/terrain/Decal.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/render/ParticleEffect.h"
@@ -12,6 +13,8 @@ COMPONENT(EmissionTile)
 namespace {
 
 void SetLength(SceneObject& piece, float length) {
+    if (auto* mark = piece.FindInChildren<Decal>())
+        return mark->SetLength(length);
     const Vec3 scale = piece.transform.GetScale();
     piece.transform.SetScale({length / EmissionTile::PieceLength, scale.y, scale.z});
 }
