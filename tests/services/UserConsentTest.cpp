@@ -55,15 +55,18 @@ TEST_F(UserConsentTest, ANewPlayerAgreesBeforeTheGameGoesOn) {
     Advance(200);
     ASSERT_TRUE(FindWindow());
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::None);
-    const auto countPages = [] {
-        return std::ranges::count_if(engine::Journal::GetLines(), [](const std::string& line) {
-            return line.find("tanksfortea.example/terms") != std::string::npos;
+    const auto countPages = [](const std::string& page) {
+        return std::ranges::count_if(engine::Journal::GetLines(), [&](const std::string& line) {
+            return line.find("tanksfortea.example/" + page) != std::string::npos;
         });
     };
     Touch(*FindWindow()->termsButton);
-    EXPECT_EQ(countPages(), 1);
-    EXPECT_EQ(GetConsent(), 0);
+    EXPECT_EQ(countPages("terms"), 1);
     Advance(40);  // Waits, because a second touch that follows at once would not count.
+    Touch(*FindWindow()->privacyButton);
+    EXPECT_EQ(countPages("privacy"), 1);
+    EXPECT_EQ(GetConsent(), 0);
+    Advance(40);
     PressKey(SDLK_AC_BACK);
     ASSERT_TRUE(FindWindow()) << "going back is no answer";
     Touch(*FindWindow()->acceptButton);
