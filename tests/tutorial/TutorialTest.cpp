@@ -25,6 +25,7 @@
 #include "ui/battle/WeaponSlot.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
+#include "ui/tutorial/firstmatch/TutorialHand.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
 #include "engine/animation/SkeletonAnimation.h"
@@ -234,7 +235,10 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
 TEST_F(TutorialTest, ThePlayerCanFireAtOnceIfTheNextAimIsAlreadyRight) {
     StartTutorial();
     CloseHint();
+    const TutorialHand& hand = GetWindow().controlWeaponTutorialAnimation->Get<TutorialHand>();
+    EXPECT_GT(hand.way.GetLength(), 50);
     FireAlong(0);
+    EXPECT_LT(hand.way.GetLength(), 5) << "the hand leads to the right aim, and the player has aimed so";
     OpenBar();
     GetTutorial().GetPlayerTank()->AngleOnChange(GetTutorial().GetDragRatio(GetAngle(1)), GetAngle(1));
     Choose(1);
