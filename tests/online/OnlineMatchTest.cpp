@@ -307,6 +307,7 @@ TEST_F(OnlineMatchTest, AShotTakesTheChosenWeaponOutOfTheBar) {
 // The other device tells only what came out of the cookie.
 TEST_F(OnlineMatchTest, AFortuneCookieOfTheOpponentIsUsedUpToo) {
     std::set<float> winds;
+    std::set<float> flights;
     for (const auto& weapons : {std::vector{WeaponType::LuckyShot, WeaponType::Boulder},
                                 {WeaponType::Boulder, WeaponType::LuckyShot}}) {
         othersWeapons = {int(weapons[0]), int(weapons[1])};
@@ -315,10 +316,12 @@ TEST_F(OnlineMatchTest, AFortuneCookieOfTheOpponentIsUsedUpToo) {
         const Tank& other = *GetMatch().GetTankByID("other");
         Receive(MultiplayerEventCodes::Fire, DescribeShot(other, 1));
         EXPECT_TRUE(GetMatch().IsShooting());
+        flights.insert(GetMatch().RandomFloat(0, 1));  // For example, how the projectile bounces.
         EXPECT_EQ(other.weaponTypes, std::vector{WeaponType::Boulder});
         Leave();
     }
     EXPECT_EQ(winds.size(), 1u) << "the random weapon in the barrel doesn't change the wind";
+    EXPECT_EQ(flights.size(), 1u) << "nor the flight, which would differ on the two devices";
 }
 
 // A mine may have moved the master's tank differently here, so the master sends its position with each shot.
