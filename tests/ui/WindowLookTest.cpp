@@ -3,9 +3,11 @@
 #include "engine/core/Texts.h"
 #include "engine/render/Art.h"
 #include "engine/render/TextLayout.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/GameFlow.h"
+#include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/missions/DailyMissionBase.h"
@@ -32,7 +34,8 @@ std::vector<std::string> FindLanguages() {
 }
 
 /// Checks the distance between frames (such as panels and buttons), and the size and the place of texts in
-/// all windows, in all languages, on the narrowest and on the widest screen.
+/// all windows, in all languages, on the narrowest and on the widest screen. Also finds buttons that do
+/// nothing.
 class WindowLookTest : public GameTest,
                        public testing::WithParamInterface<std::tuple<std::string, std::string>> {
 protected:
@@ -120,6 +123,22 @@ protected:
             const float size = GetShownSize(*text);
             if (size < SmallestText && !GetShownArea(text->GetOwner()).IsEmpty())
                 found.push_back(Describe(*text) + " " + std::to_string(size));
+        }
+        return found;
+    }
+
+    /// Returns the visible buttons that do nothing when they are clicked.
+    Lines FindDeadButtons() {
+        Lines found;
+        for (const Button* button : _window->FindAllInChildren<Button>()) {
+            const SceneObject& owner = button->GetOwner();
+            const engine::AnyEvent* click = &button->OnClick;
+            if (const auto* simple = owner.Find<ButtonBase>())
+                click = &simple->onClick;
+            else if (const auto* normal = owner.Find<NormalButton>())
+                click = &normal->OnClickButton;
+            if (click->IsEmpty() && !GetShownArea(owner).IsEmpty())
+                found.push_back(GetPath(owner));
         }
         return found;
     }
@@ -283,6 +302,7 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
     Open(std::get<0>(GetParam()));
     if (HasFatalFailure())
         return;
+    EXPECT_EQ(FindDeadButtons(), Lines{});
     for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {
         game.screen.size = size;
         Advance(40);
