@@ -195,6 +195,8 @@ int Draw(const Book& book, const std::vector<std::string>& arguments) {
                 found.push_back({job.GetName(), Read(job.GetFile())});
                 break;
             }
+    if (found.empty())
+        throw std::invalid_argument("No sound has such a name");
     DrawSheet(arguments.at(1), found);
     return 0;
 }
