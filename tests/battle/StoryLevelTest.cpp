@@ -55,7 +55,7 @@ TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheStoryLevelSays) {
 // Opponents fire at 45 degrees, and later grounds have higher hills.
 TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     ProgressManager& progress = ProgressManager::Instance();
-    for (int level = 0; level < 25; ++level) {
+    for (int level = 0; level < StoryManager::Instance().CalculateMaxLevels(); ++level) {
         progress.MainStoryLevel = level;
         progress.SetBattleCount(30);
         Start(LevelType::StoryLevel);

@@ -158,7 +158,7 @@ TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
         EndMatch();
         ProgressManager::Instance().MainStoryLevel = level + 1;
     }
-    EXPECT_EQ(level, 25);
+    EXPECT_EQ(level, StoryManager::Instance().CalculateMaxLevels());
 }
 
 /// Plays a fight of two bots. Each fight needs a new object of this class, and so begins with a new game.

@@ -216,12 +216,13 @@ TEST_F(StartTest, RandomLevelsFollowTheLastLevelOfTheStory) {
     Run run(folder);
     run.Start();
     ProgressManager& progress = ProgressManager::Instance();
-    progress.MainStoryLevel = 24;
-    EXPECT_EQ(StoryManager::Instance().GetLevelSetup().GetName(), "LongWayHome.Level25");
+    StoryManager& story = StoryManager::Instance();
+    progress.MainStoryLevel = story.CalculateMaxLevels() - 1;
+    EXPECT_EQ(story.GetLevelSetup().GetName(), story.GetOpenLevels().back().GetName());
     progress.BattleFinish(LevelType::StoryLevel, true);
     EXPECT_EQ(progress.MapLevel, 2);
 
-    StoryManager::Instance().PlayGame();
+    story.PlayGame();
     const LevelManager& match = LevelManager::Instance();
     EXPECT_TRUE(match.IsRandomStoryLevel);
     EXPECT_EQ(match.currentSessionTankTypeRightPlayer, match.levelSetup->EnemyTankType);

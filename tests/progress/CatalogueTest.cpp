@@ -157,7 +157,7 @@ TEST_F(CatalogueTest, TheStoryHas25LevelsAndMoreAfterItsEnd) {
     std::set<std::string> names;
     for (const Template<LevelSetup>& level : levels)
         names.insert(level.GetName());
-    EXPECT_EQ(names.size(), 25u);
+    EXPECT_EQ(names.size(), 25u) << "Has the story got a new level? Then write the new number here.";
     std::ranges::copy(story.defaultChapterSetup.levelsChapter, std::back_inserter(levels));
     for (const Template<LevelSetup>& level : levels) {
         EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
