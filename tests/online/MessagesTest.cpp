@@ -86,6 +86,7 @@ TEST_F(MessagesTest, AreValidForEveryTankWeaponAndGround) {
         player.TankType = int(tank);
         EXPECT_EQ(isSound(), tank != TankType::None) << NameOf(tank) << Place;
     }
+    player.TankType = int(TankType::Abrams);
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         player.WeaponTypes = {int(weapon)};
         EXPECT_EQ(isSound(), weapon != WeaponType::None) << NameOf(weapon) << Place;
