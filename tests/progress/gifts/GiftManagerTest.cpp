@@ -53,6 +53,7 @@ TEST_F(GiftManagerTest, StartsAgainAfterFifteenGifts) {
 
 TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheUsualOnesGoOnAfterwards) {
     gifts->SetCurrentGiftNumber(7);
+    gifts->giftSequence.resize(1);  // Keeps only the usual gifts.
     gifts->giftSequence.push_back(
         {GameEventType::Halloween, {{GiftType::Coins, 10, {"coins-1"}}, {GiftType::Coins, 20, {"coins-1"}}}});
     EventsManager& events = EventsManager::Instance();
