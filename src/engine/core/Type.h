@@ -64,8 +64,8 @@ public:
     template<typename T>
     static const Type& Of();
 
-    /// Finds component classes by name. If several have the same name, "Canvas.Popup" means the one in
-    /// Canvas, and "Popup" alone means the game's own rather than the engine's.
+    /// Finds component classes by name. If several have the same name, "engine.Popup" means the one in
+    /// engine, and "Popup" alone means the game's own rather than the engine's.
     static std::vector<const Type*> FindAll(std::string_view name);
     static std::vector<std::string> GetComponentNames();
 
