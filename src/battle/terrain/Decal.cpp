@@ -37,6 +37,7 @@ std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
 
 void Decal::OnCreate() {
     _alphaOnStart = float(color.alpha) / 255;
+    _lengthOnStart = _length;
 }
 
 void Decal::OnEnable() {
@@ -58,6 +59,7 @@ void Decal::StartChangeColor(Color endColor, float seconds, const std::function<
 void Decal::ResetDecal() {
     _fading.Kill();
     color = color.WithAlpha(_alphaOnStart);
+    SetLength(_lengthOnStart);
 }
 
 void Decal::TerrainManager_OnTerrainChanged(Vec2, float) {

@@ -22,7 +22,7 @@ public:
 
     /// Changes the colour of the decal slowly to endColor. The callback may be empty.
     void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
-    void ResetDecal();
+    void ResetDecal();  ///< Makes the decal as opaque and as long as its template says.
 
     void OnCreate() override;
     void OnEnable() override;
@@ -35,6 +35,7 @@ private:
 
     float _length = 0;
     float _alphaOnStart = 1;
+    float _lengthOnStart = 0;
     TweenHandle _fading;
     Mesh _mesh;
     bool _isBuilt = false;

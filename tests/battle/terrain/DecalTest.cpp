@@ -1,8 +1,10 @@
 #include "battle/Level.h"
 #include "battle/terrain/Decal.h"
 #include "battle/terrain/DecalRoot.h"
+#include "battle/weapons/base/EmissionTile.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Painter.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 #include "tests/battle/terrain/GroundTest.h"
 #include "unused/battle/DecalsMaterialRenderQueueChecker.h"
 
@@ -95,6 +97,23 @@ TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
         EXPECT_GT(rest, whole / 2) << x;
         EXPECT_LT(rest, whole) << x;
     }
+}
+
+TEST_F(DecalTest, ABeamBurnsAMarkOfItsOwnLength) {
+    game.GetRoot().AddChild("Eye").Add<Camera>().GetTransform().SetPosition({8400, 1840, 0});
+    const Color left = GetPixel(440, 270);
+    const Color right = GetPixel(520, 270);
+    auto& beam = game.GetRoot().AddChild("Beam").Add<EmissionTile>();
+    TileInfo& mark = beam.tileInfos.emplace_back();
+    mark.isDecal = true;
+    mark.decalType = DecalType::RailGun;
+    beam.Emit(beam.GetOwner(), {8000, 1840, 0}, 400, 0);
+    EXPECT_NE(GetPixel(440, 270), left);
+    EXPECT_EQ(GetPixel(520, 270), right);
+
+    ObjectPoolHelper::ReturnToPool(*GetGround().decalsOnTerrain.front());
+    manager.AddDecalWithType({8000, 1840, 0}, DecalType::RailGun, 1);
+    EXPECT_NE(GetPixel(520, 270), right) << "a reused mark is as long as in the template again";
 }
 
 // The soil goes on there for a short way, up to the stones of the cliff.
