@@ -7,6 +7,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rectangle.h"
 #include "foundation/GameFlow.h"
+#include "foundation/windows/buttons/AdvancedButton.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -127,19 +128,23 @@ protected:
         return found;
     }
 
-    /// Returns the visible buttons that do nothing when they are clicked.
+    /// Returns the visible buttons that do nothing when they are touched.
     Lines FindDeadButtons() {
         Lines found;
-        for (const Button* button : _window->FindAllInChildren<Button>()) {
-            const SceneObject& owner = button->GetOwner();
-            const engine::AnyEvent* click = &button->OnClick;
-            if (const auto* simple = owner.Find<ButtonBase>())
-                click = &simple->onClick;
-            else if (const auto* normal = owner.Find<NormalButton>())
-                click = &normal->OnClickButton;
-            if (click->IsEmpty() && !GetShownArea(owner).IsEmpty())
-                found.push_back(GetPath(owner));
+        const auto check = [&](const SceneObject& button, const engine::AnyEvent& event) {
+            if (event.IsEmpty() && !GetShownArea(button).IsEmpty())
+                found.push_back(GetPath(button));
+        };
+        for (const auto* button : _window->FindAllInChildren<ButtonBase>()) {
+            const auto* advanced = button->GetOwner().Find<AdvancedButton>();
+            if (!advanced || advanced->onDown.IsEmpty())
+                check(button->GetOwner(), button->onClick);
         }
+        for (const auto* button : _window->FindAllInChildren<NormalButton>())
+            check(button->GetOwner(), button->OnClickButton);
+        for (const auto* button : _window->FindAllInChildren<Button>())
+            if (!button->GetOwner().Find<ButtonBase>())
+                check(button->GetOwner(), button->OnClick);
         return found;
     }
 
