@@ -26,6 +26,8 @@ TEST(WindowTest, TheGameOpensOnARemoteDesktopWithoutGlx) {
     }
     setenv("DISPLAY", (":" + std::to_string(display)).c_str(), 1);
     setenv("SDL_VIDEODRIVER", "x11", 1);
+    // Without an address, libdbus looks for one, which leaks memory on machines without a desktop.
+    setenv("DBUS_SESSION_BUS_ADDRESS", "disabled:", 1);
     EXPECT_NO_THROW(EXPECT_TRUE(Window("Test", 100, 100).IsVisible()));
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
     kill(process, SIGTERM);
