@@ -184,6 +184,8 @@ small('beam',
       fill('M-280,-22H280Q300,-22 300,0T280,22H-280Q-300,22 -300,0T-280,-22z', '#FFFFFF', 0.45)
       + fill('M-284,-10H284Q294,-10 294,0T284,10H-284Q-294,10 -294,0T-284,-10z', '#FFFFFF'),
       300, 0.4)
+# The Laser Pointer's beam. It is so long that a round end, stretched with it, would look like a gap at the barrel.
+small('laser', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)
 small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
 
 
