@@ -186,7 +186,7 @@ small('beam',
       300, 0.4)
 # The Laser Pointer's beam. It is so long that a round end, stretched with it, would look like a gap at the barrel.
 small('laser', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)
-small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
+small('stripe', fill('M-300,-12H288Q300,-12 300,0T288,12H-300z', '#FFFFFF'), 300, 0.4)  # Of the rainbow.
 
 
 def bend(end):
