@@ -459,10 +459,11 @@ void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float 
 // A share of the full thickness. Grass gets thinner towards a gap, and the edge of a crater towards its ends.
 float BezierPlatform::GetThickness(std::size_t sample) const {
     if (!IsGrass()) {
-        constexpr float Reach = 70;
+        constexpr float Reach = 100;
         const float start = _meetsAtStart ? Reach : _samples[sample].distance;
         const float end = _meetsAtEnd ? Reach : _samples.back().distance - _samples[sample].distance;
-        return std::sqrt(std::min({start, end, Reach}) / Reach);
+        const float share = std::min({start, end, Reach}) / Reach;
+        return std::sqrt(share * (2 - share));
     }
     const std::size_t reach = std::size_t(taper / Step);
     for (std::size_t i = 1; i <= reach; ++i)
