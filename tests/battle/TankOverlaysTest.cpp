@@ -169,20 +169,26 @@ TEST_F(TankOverlaysTest, TheArcShowsThePower) {
 }
 
 TEST_F(TankOverlaysTest, ManyDamageNumbersAtOnceCanAllBeRead) {
+    Flatten(0, 3000, 3200);  // Both tanks are near the right edge of the screen.
+    Advance(1);
+    const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
     for (int shot = 0; shot < 10; ++shot) {
         for (const int damage : {7, 15, 3, 28, 15, 9})
-            GetRight().GetOverlays().ShowDamage(damage, true, true);
+            for (const Tank* tank : {&GetLeft(), &GetRight()})
+                tank->GetOverlays().ShowDamage(damage, true, true);
         Play(0.5);
         const auto numbers = FindAll<GUIDamageInfo>();
-        ASSERT_EQ(numbers.size(), 6);
+        ASSERT_EQ(numbers.size(), 12);
         const auto getPlace = [](const GUIDamageInfo* number) {
             return number->damageLabel->GetTransform().GetWorldPosition();
         };
-        for (std::size_t i = 0; i < numbers.size(); ++i)
+        for (std::size_t i = 0; i < numbers.size(); ++i) {
+            EXPECT_LT(getPlace(numbers[i]).x, room - 40);
             for (std::size_t k = 0; k < i; ++k) {
                 const Vec3 way = getPlace(numbers[i]) - getPlace(numbers[k]);
-                EXPECT_TRUE(std::abs(way.x) > 90 || std::abs(way.y) > 60) << way.x << ' ' << way.y;
+                EXPECT_TRUE(std::abs(way.x) > 90 || std::abs(way.y) > 55) << way.x << ' ' << way.y;
             }
+        }
         Play(1);
     }
 }

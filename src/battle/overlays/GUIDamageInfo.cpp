@@ -3,13 +3,14 @@
 #include "battle/match/RoundHalfToEven.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Rectangle.h"
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 
 #include <algorithm>
 #include <cmath>
-#include <functional>
+#include <limits>
 
 namespace GameFlow {
 
@@ -26,44 +27,49 @@ void GUIDamageInfo::ShowDamage(float damage, bool isDecreaseDamage) {
     explodeTweenPosition->SetEndState(0, {this, &GUIDamageInfo::ExplodeTweenPosition_OnFinished});
 }
 
-Vec2 GUIDamageInfo::GetEnd() const {
-    return offset + explodeTweenPosition->endPosition.GetFlat() * GetTransform().GetScale().x;
+Vec2 GUIDamageInfo::GetEnd() {
+    OnAfterFrame();  // The camera may have shaken since the last frame.
+    return GetPlace().GetOffset() + explodeTweenPosition->endPosition.GetFlat() * GetTransform().GetScale().x;
 }
 
-void GUIDamageInfo::FindPlace(const std::vector<Ref<GUIDamageInfo>>& others) {
+void GUIDamageInfo::FindPlace() {
     constexpr Vec2 Size = {160, 100};  // Of a number with its burst, without the tips of the spikes.
     const float scale = GetTransform().GetScale().x;
-    const float tank = GetTargetPlace().x;
     const float edge = -GetOwner().GetInParents<engine::Canvas>().FromPixels({}).x;
     const float farthest = edge - Size.x * scale / 2;
     const Vec2 end = GetEnd();
     // Numbers of a tank beside the screen stay there.
-    const float x = std::abs(tank) < edge ? std::clamp(end.x, -farthest - tank, farthest - tank) : end.x;
+    const bool isTankSeen = std::abs(GetPlace().GetOffset().x - offset.x) < edge;
+    const float x = isTankSeen ? std::clamp(end.x, -farthest, farthest) : end.x;
 
-    const auto getRoom = [&](const GUIDamageInfo& other) {
-        return Size * ((scale + other.GetTransform().GetScale().x) / 2);
-    };
-    const auto isFree = [&](Vec2 place) {
-        return std::ranges::none_of(others, [&](const Ref<GUIDamageInfo>& other) {
-            const Vec2 way = place - other->GetEnd();
-            const Vec2 room = getRoom(*other) - Vec2{1, 1};
-            return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
-        });
-    };
-    // The place above the highest number is always free.
-    std::vector<Vec2> places = {{x, end.y}};
-    for (const Ref<GUIDamageInfo>& other : others) {
-        const Vec2 room = getRoom(*other);
+    std::vector<Rect> taken;  // Areas in which this number would hide another one.
+    std::vector<float> columns = {x};
+    std::vector<float> rows = {end.y};
+    for (GUIDamageInfo* other : GetOwner().GetParent()->FindAllInChildren<GUIDamageInfo>()) {
+        if (other == this)
+            continue;
+        const Vec2 room = Size * ((scale + other->GetTransform().GetScale().x) / 2);
         const Vec2 there = other->GetEnd();
-        for (const float column : {x, there.x, there.x - room.x, there.x + room.x})
-            for (const float row : {end.y, there.y, there.y + room.y})
-                if (column == x || std::abs(tank + column) < farthest)
-                    places.push_back({column, row});
+        const Rect area = Rect::Between(there - room, there + room);
+        taken.push_back(area);
+        columns.insert(columns.end(), {area.x - 1, area.GetEndX()});
+        rows.push_back(area.GetEndY());
     }
-    std::erase_if(places, std::not_fn(isFree));
-    // Rather beside than above, where the bars of health are.
-    const auto getWay = [end](Vec2 place) { return ((place - end) * Vec2{1, 2}).GetLength(); };
-    offset += *std::ranges::min_element(places, {}, getWay) - end;
+    // There is always a free place: above the highest number.
+    Vec2 best;
+    float shortest = std::numeric_limits<float>::max();
+    for (const float column : columns)
+        for (const float row : rows) {
+            const Vec2 place = {column, row};
+            // Rather beside than above, where the bars of health are.
+            const float way = ((place - end) * Vec2{1, 2}).GetLength();
+            if (way < shortest && (column == x || std::abs(column) < farthest) &&
+                std::ranges::none_of(taken, [&](const Rect& area) { return area.Contains(place); })) {
+                best = place;
+                shortest = way;
+            }
+        }
+    offset += best - end;
 }
 
 void GUIDamageInfo::ExplodeTweenPosition_OnFinished(ITweener&) {

@@ -24,12 +24,11 @@ public:
 
     void ShowDamage(float damage, bool isDecreaseDamage);
 
-    /// Moves this number, so that the edge of the screen doesn't cut it, and that it doesn't hide other
-    /// numbers of the same tank.
-    void FindPlace(const std::vector<Ref<GUIDamageInfo>>& others);
+    /// Moves this number, so that the edge of the screen doesn't cut it, and that it doesn't hide others.
+    void FindPlace();
 
 private:
-    Vec2 GetEnd() const;  // Distance on the screen from the tank to the end of this number's flight.
+    Vec2 GetEnd();  // Moves this number to its tank, and returns the position at which its flight will end.
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
 };

@@ -31,13 +31,11 @@ float WorldSpaceUiBase::MoveBelowBars(float longest) const {
     return way;
 }
 
-Vec2 WorldSpaceUiBase::GetTargetPlace() const {
-    return CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin);
-}
-
 void WorldSpaceUiBase::OnAfterFrame() {
     if (_target)
-        GetPlace().SetOffset(GetTargetPlace() + offset);
+        GetPlace().SetOffset(
+            CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
+            offset);
 }
 
 }

@@ -29,8 +29,6 @@ public:
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
 protected:
-    Vec2 GetTargetPlace() const;  ///< The position in the window of the object of the battle.
-
     /// If the bars at the upper edge of the screen would cover this part, moves it down, but by this distance
     /// at most. Returns how far it has moved.
     float MoveBelowBars(float longest) const;

@@ -164,9 +164,7 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     info.ShowDamage(float(damage), isDecreaseDamage);
     // Many hits come at once. Even a single projectile can hurt a tank twice: when it touches it, and when it
     // explodes.
-    std::erase(_damageInfos, nullptr);
-    info.FindPlace(_damageInfos);
-    _damageInfos.push_back(info);
+    info.FindPlace();
 }
 
 void TankOverlays::ShowWeaponName(const std::string& nameKey) {

@@ -75,7 +75,6 @@ private:
     Ref<WaitAnimation> _waitAnimation;
     Ref<EmojiSkeletonAnimation> _tankEmoji;
     Ref<GUIWeaponShootInfo> _weaponName;
-    std::vector<Ref<GUIDamageInfo>> _damageInfos;  // Null for each one that has vanished.
 };
 
 }
