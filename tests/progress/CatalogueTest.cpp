@@ -93,9 +93,10 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
         EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);
         EXPECT_EQ(weapon.GetMaxAvailableLevel(), 6);
         EXPECT_EQ(weapon.enoughCardsForLevel.back().Level, 6);
-        EXPECT_TRUE(std::ranges::is_sorted(weapon.enoughCardsForLevel, {}, &WeaponUpgradeInfo::EnoughMoney))
-            << "A later upgrade of " << NameOf(weapon.type) << " is cheaper than an earlier one";
     }
+    for (const auto& [priority, upgrades] : content.enoughCardsForLevel)
+        EXPECT_TRUE(std::ranges::is_sorted(upgrades, {}, &WeaponUpgradeInfo::EnoughMoney))
+            << "In the table " << NameOf(priority) << ", a later upgrade is cheaper than an earlier one";
     for (const auto& file :
          std::filesystem::recursive_directory_iterator(engine::ContentFolder / "templates/weapons")) {
         const std::string name = file.path().stem().string();
