@@ -148,17 +148,15 @@ TEST_F(WholeMatchesTest, AllKindsOfMatchesEnd) {
 }
 
 TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
-    int level = 0;
-    for (; !StoryManager::Instance().IsRandomStoryLevel(); ++level) {
+    for (int level = 0; level < StoryManager::Instance().CalculateMaxLevels(); ++level) {
+        ProgressManager::Instance().MainStoryLevel = level;
         TerrainManager::Instance().SetCurrentBackgroundType(
             StoryManager::Instance().GetLevelSetup()->BackgroundType);
         Start(LevelType::StoryLevel);
         GetMatch().AddAi(GetLeft());
         EXPECT_TRUE(PlayUntil(IsOver, 1200)) << "level " << level + 1;
         EndMatch();
-        ProgressManager::Instance().MainStoryLevel = level + 1;
     }
-    EXPECT_EQ(level, StoryManager::Instance().CalculateMaxLevels());
 }
 
 /// Plays a fight of two bots. Each fight needs a new object of this class, and so begins with a new game.

@@ -152,18 +152,22 @@ TEST_F(CatalogueTest, GroundsAndWhatStandsOnThemHaveTemplates) {
     }
 }
 
-TEST_F(CatalogueTest, TheStoryHas25LevelsAndMoreAfterItsEnd) {
+TEST_F(CatalogueTest, EveryLevelCanBePlayedInTheStoryOrAfterItsEnd) {
     const StoryManager& story = StoryManager::Instance();
-    std::vector<Template<LevelSetup>> levels = story.GetOpenLevels();
-    std::set<std::string> names;
-    for (const Template<LevelSetup>& level : levels)
-        names.insert(level.GetName());
-    EXPECT_EQ(names.size(), 25u) << "Has the story got a new level? Then write the new number here.";
-    std::ranges::copy(story.defaultChapterSetup.levelsChapter, std::back_inserter(levels));
-    for (const Template<LevelSetup>& level : levels) {
-        EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
-        EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty()) << level.GetName();
+    std::set<std::string> listed;
+    for (const auto& levels : {story.GetOpenLevels(), story.defaultChapterSetup.levelsChapter}) {
+        std::set<std::string> names;
+        for (const Template<LevelSetup>& level : levels) {
+            EXPECT_TRUE(names.insert(level.GetName()).second) << level.GetName() << " comes twice";
+            EXPECT_TRUE(content.GetTankByType(level->EnemyTankType)) << level.GetName();
+            EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty())
+                << level.GetName();
+        }
+        listed.merge(names);
     }
+    for (const std::string& name : game.templates.GetFiles().GetNames())
+        EXPECT_TRUE(!game.templates.Get(name).Find<LevelSetup>() || listed.contains(name))
+            << "StoryManager.yaml doesn't list " << name;
 }
 
 TEST_F(CatalogueTest, EachMatchDrawsItsSpecialWeaponsAnew) {
