@@ -166,19 +166,21 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
     }
 }
 
-// Counts in another process, because this one must not open a window before it starts those that play.
-int CountLevels() {
+// Returns the number of levels in the story, and that of all levels. Counts in another process, because this
+// one must not open a window before it starts those that play.
+std::vector<int> CountLevels() {
     return RecordInProcesses<int>(
-               1,
-               [](int, const auto& record) {
-                   const Stage stage;
-                   record(DebugMatch::CountLevels());
-               })
-        .at(0);
+        1,
+        [](int, const auto& record) {
+            const Stage stage;
+            record(StoryManager::Instance().CalculateMaxLevels());
+            record(DebugMatch::CountLevels());
+        });
 }
 
 int Run(const Words& words) {
-    const Options options = Options::Read(words, CountLevels());
+    const std::vector<int> counts = CountLevels();
+    const Options options = Options::Read(words, counts.at(0), counts.at(1));
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);

@@ -8,9 +8,9 @@
 namespace balance {
 
 const char* const Options::Help = R"(Plays the story without a window and prints how hard each level is:
-    balance                    plays all 25 levels, 60 matches each; takes some minutes
+    balance                    plays all levels of the story, 60 matches each; takes some minutes
     balance 2 3 --matches 400  plays only these levels. 60 matches are exact to 6 percent, 400 to 2.5
-    balance --after            plays the levels that come at random after the story: the numbers from 26 on
+    balance --after            plays the levels that come at random after the story; their numbers follow
     balance --wish             prints the damage factor with which each level would be as hard as planned
     balance --pace             prints how long players wait between a shot and their next aim, and for what
     balance --cups             plays the tournaments instead of the story; also together with --pace
@@ -21,9 +21,7 @@ const char* const Options::Help = R"(Plays the story without a window and prints
     --seed 1000                plays other matches
 )";
 
-constexpr int Levels = 25;
-
-Options Options::Read(const std::vector<std::string>& words, int levelCount) {
+Options Options::Read(const std::vector<std::string>& words, int storyCount, int levelCount) {
     Options options;
     const auto addLevels = [&](int first, int last) {
         options.levels.resize(std::size_t(last - first + 1));
@@ -37,7 +35,7 @@ Options Options::Read(const std::vector<std::string>& words, int levelCount) {
         else if (words[i] == "--cups")
             options.isCup = true;
         else if (words[i] == "--after")
-            addLevels(Levels + 1, levelCount);
+            addLevels(storyCount + 1, levelCount);
         else if (words[i] == "--miss")
             options.miss = ReadValue<double>(words, i);
         else if (words[i] == "--ahead")
@@ -55,7 +53,7 @@ Options Options::Read(const std::vector<std::string>& words, int levelCount) {
         else
             throw WrongWords();
     if (options.levels.empty())
-        addLevels(1, options.isCup ? int(std::size(Cups)) : Levels);
+        addLevels(1, options.isCup ? int(std::size(Cups)) : storyCount);
     return options;
 }
 

@@ -24,8 +24,8 @@ struct Options {
 
     static const char* const Help;
 
-    /// Takes the number of all levels, with those after the story.
-    static Options Read(const std::vector<std::string>& words, int levelCount);
+    /// Takes the number of levels in the story, and that of all levels, with those after the story.
+    static Options Read(const std::vector<std::string>& words, int storyCount, int levelCount);
 };
 
 }
