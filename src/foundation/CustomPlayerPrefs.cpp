@@ -64,7 +64,6 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
     return Store::Get().GetFloat(key, defaultValue);
 }
 
-// std::stod would expect a decimal comma in some countries. The stored text has a point.
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
     const std::string text = GetString(key);
     double number = 0;

@@ -14,6 +14,7 @@ bool IsLetter(char letter, char small) {
     return (letter | 32) == small;
 }
 
+// Nothing in the game sets a locale, so strtod expects a decimal point in all countries.
 template<typename Number>
 std::from_chars_result Read(Number (*convert)(const char*, char**), const char* begin, const char* end,
                             Number& number) {
