@@ -38,13 +38,13 @@ void RouletteAnimation::OnFrame() {
     _middleSlot = slot;
 }
 
-// Light and dark slots that rush by in full contrast would flash, which can cause seizures.
+// Light and dark slots that rush by in full light would flash, which can cause seizures.
 void RouletteAnimation::ShowSpeed(float speed) {
-    constexpr float Faintest = 0.4f;
+    constexpr float Darkest = 0.4f;
     if (speed != 0)
         runner->speed = speed / slotsInARound;
     const float share = _slotCount == 0 && speed > readableSpeed ? readableSpeed / speed : 1;
-    slots->alpha = std::max(share * share, Faintest);
+    shade->alpha = 1 - std::max(share * share, Darkest);
 }
 
 void RouletteAnimation::OnDrag(const Touch& touch) {

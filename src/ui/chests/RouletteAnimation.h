@@ -9,7 +9,7 @@ namespace GameFlow {
 /// Rolls the belt with the prizes of a chest until the winning slot is in the middle. A runner in a wheel
 /// seems to drive the belt, and runs as fast as the belt moves.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
-    FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound, slots,
+    FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound, shade,
            readableSpeed)
 
 public:
@@ -18,9 +18,9 @@ public:
     int firstSlot = 5;
     Ref<SkeletonAnimation> runner;
     float slotsInARound = 3;  ///< Number of slots that pass while the wheel turns once.
-    Ref<CanvasGroup> slots;
-    /// Slots a second up to which the slots are fully visible. The faster they roll, the fainter they are.
-    float readableSpeed = 3;
+    Ref<CanvasGroup> shade;   ///< Darkens the slots.
+    /// Slots a second up to which the slots are in full light. The faster they roll, the darker they are.
+    float readableSpeed = 1.75f;
 
     Event<> OnSlotPassed;  ///< Raised when the next slot has come to the middle.
 

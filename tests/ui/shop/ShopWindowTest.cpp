@@ -234,27 +234,54 @@ TEST_F(ShopWindowTest, EachPrizeIsGivenOnceAndTheCallbackComesOnce) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, PrizesThatRushByAreTooFaintToFlash) {
+// More than three flashes a second can cause seizures, if they fill a quarter of what an eye sees sharply at
+// once. A flash is a change of the light by a tenth of white, and back.
+TEST_F(ShopWindowTest, PrizesThatRushByAreTooDarkToFlash) {
+    progress.SetChestsCountByType(ChestsType::Simple, 1);
+    RouletteManager::Instance().OpenChest(RouletteChestType::Simple, false);
     RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
-    const CanvasGroup& slots = *popup.animation->slots;
+    const RouletteReward coins = {.type = RouletteRewardType::Coins4};
+    const RouletteReward cards = {.type = RouletteRewardType::TankUpgrade1,
+                                  .tank = ContentManager::Instance().GetTankByType(TankType::Abrams)};
+    const auto slots = popup.scrollContent->FindAllInChildren<RouletteSlot>();
+    for (std::size_t i = 0; i < slots.size(); ++i)
+        slots[i]->InitSlot(i % 2 == 0 ? coins : cards);
+
+    Play(60);
+    const float shade = popup.animation->shade->alpha;
+    const Pixels pixels = window.Look(game);
+    const auto getLight = [&](int left) {
+        constexpr int Width = 78, Height = 140;  // That quarter, a little lower than the belt.
+        double sum = 0;
+        for (int y = 218; y < 218 + Height; ++y)
+            for (int x = left; x < left + Width; ++x) {
+                const std::uint8_t* pixel = &pixels.data[(std::size_t(y) * pixels.width + x) * 4];
+                for (const double share : {0.2126, 0.7152, 0.0722})
+                    sum += share * std::pow(*pixel++ / 255.0, 2.2);
+            }
+        return sum / (Height * Width);
+    };
+    double darkest = 1, lightest = 0;
+    for (int left = 0; left < 320; left += 8) {
+        darkest = std::min(darkest, getLight(left));
+        lightest = std::max(lightest, getLight(left));
+    }
+    EXPECT_LT(lightest - darkest, 0.1);
+    EXPECT_GT(lightest - darkest, 0.04) << "the belt looks empty";
+
+    std::vector<int> seen;  // The frames in which a prize passed the middle in more light.
     int frame = 0;
-    int passed = 0;
-    std::vector<int> seen;  // The frames in which a clearly visible prize reached the middle.
     popup.animation->OnSlotPassed.Add(this, [&] {
-        ++passed;
-        if (slots.alpha > 0.5f)
+        if (popup.animation->shade->alpha < shade)
             seen.push_back(frame);
     });
-    progress.SetChestsCountByType(ChestsType::Simple, 1);
-    RouletteManager::Instance().OpenChest(RouletteChestType::Simple, true);
-    for (; frame < 400; ++frame)
+    for (; frame < 200; ++frame)
         Play(1);
     popup.animation->OnSlotPassed.RemoveAll(this);
-    EXPECT_GT(passed, 10);
-    EXPECT_EQ(slots.alpha, 1);
-    ASSERT_GE(seen.size(), 3u);
-    for (std::size_t i = 3; i < seen.size(); ++i)
-        EXPECT_GE(seen[i] - seen[i - 3], 55) << "more than three in about a second";
+    EXPECT_EQ(popup.animation->shade->alpha, 0);
+    for (std::size_t i = 2; i < seen.size(); ++i)
+        EXPECT_GT(seen[i] - seen[i - 2], 60)
+            << "more than two in a second, and the gaps between them flash, too";
 }
 
 TEST_F(ShopWindowTest, UpToTenMoreChestsCanBeOpenedAtOnce) {
