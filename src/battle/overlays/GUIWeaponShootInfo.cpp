@@ -36,7 +36,8 @@ void GUIWeaponShootInfo::OnAfterFrame() {
     const float width = std::min(damageLabel->GetNaturalSize().x, place.GetSize().x);
     const engine::Canvas& canvas = GetOwner().GetInParents<engine::Canvas>();
     const float edge = canvas.FromPixels({engine::Game::Get().screen.size.x, 0}).x;
-    const float reach = edge - Margin - width / 2;
+    // If the window has just become much narrower, the canvas still has the old size for a frame.
+    const float reach = std::max(edge - Margin - width / 2, 0.0f);
     const Vec2 wanted = place.GetOffset();
     place.SetOffset({std::clamp(wanted.x, -reach, reach), wanted.y});
 }
