@@ -245,7 +245,7 @@ int Run(const Words& words) {
     const Options options = ReadOptions(words);
     Window window("Turns", options.width, options.height);
     Player player(window, options);
-    for (int match = 1; match <= options.matches; ++match)
+    for (int match = 1; match <= std::max(options.matches, options.only); ++match)
         if (!options.only || options.only == match)
             player.PlayMatch(match);
     player.Report();
