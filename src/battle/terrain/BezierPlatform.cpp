@@ -343,12 +343,14 @@ void BezierPlatform::Meet(const BezierPlatform& other) {
     if (_samples.empty() || other._samples.empty())
         return;
     constexpr float Near = 60;
-    const float from = other._samples.front().point.x - Near;
-    const float to = other._samples.back().point.x + Near;
-    const auto isMet = [&](const Sample& end) { return end.point.x > from && end.point.x < to; };
+    const float from = other._samples.front().point.x;
+    const float to = other._samples.back().point.x;
+    const float start = _samples.front().point.x;
+    const float end = _samples.back().point.x;
     const std::pair before(_meetsAtStart, _meetsAtEnd);
-    _meetsAtStart |= isMet(_samples.front());
-    _meetsAtEnd |= isMet(_samples.back());
+    // Of two craters at the same place, none goes on beyond the other's ends.
+    _meetsAtStart |= to > start - Near && from < start - Step;
+    _meetsAtEnd |= from < end + Near && to > end + Step;
     if (before != std::pair(_meetsAtStart, _meetsAtEnd))
         WriteColumns(0, _samples.size());
 }

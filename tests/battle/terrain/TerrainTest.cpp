@@ -93,6 +93,26 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
     }
 }
 
+TEST_F(TerrainTest, TheEdgeOfACraterEndsRound) {
+    auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
+    camera.GetTransform().SetPosition({8000, 1800, 0});
+    for (const char* hits : {"one hit", "two hits at the same place"}) {
+        manager.DecreaseTerrain({8000, 2000, 0}, 1.5, DecalType::None, 1,
+                                BezierPlatformType::FrozenMediumExplodeCrater, 1, true);
+        Advance(2);
+        const Pixels pixels = window.Look(game);
+        const auto isFrozen = [&](float x, float depth) {
+            const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - depth}, game.screen);
+            return pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4 + 2] > 180;
+        };
+        EXPECT_TRUE(isFrozen(8000, 80)) << hits;
+        for (const float end : {7780.0f, 8215.0f}) {
+            EXPECT_TRUE(isFrozen(end, 20)) << hits << " " << end;
+            EXPECT_FALSE(isFrozen(end, 80)) << hits << " " << end;
+        }
+    }
+}
+
 TEST_F(TerrainTest, TheGroundStaysValidAfterTwoHundredRandomCraters) {
     const auto random = [] { return Random::Range(-500.0f, 21500.0f); };
     for (int i = 0; i < 200; ++i) {
