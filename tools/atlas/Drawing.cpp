@@ -61,7 +61,8 @@ Pixels Render(const fs::path& file, int width, int height) {
 fs::path FindCache() {
     const char* cache = std::getenv("XDG_CACHE_HOME");
     const char* home = std::getenv("HOME");
-    const fs::path base = cache && *cache == '/' ? fs::path(cache) : fs::path(home && *home ? home : "/tmp") / ".cache";
+    const fs::path base =
+        cache && *cache == '/' ? fs::path(cache) : fs::path(home && *home ? home : "/tmp") / ".cache";
     return base / "tanks-for-tea" / "drawings";
 }
 
