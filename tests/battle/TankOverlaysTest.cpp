@@ -64,20 +64,24 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutSomeTimeAfterTheLastHit) {
 TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
     CameraController& camera = CameraController::Instance();
     const Vec2 size = camera.GetVisibleSize();
+    const Vec2 window = game.screen.size;
     const float middle = camera.GetPosition().y;
     Transform& tank = GetRight().GetTransform();
     tank.SetWorldPosition({tank.GetWorldPosition().x, middle + 0.4f * size.y, 0});
     for (const float side : {-0.49f, 0.49f}) {
         camera.SetPosition(Vec2{tank.GetWorldPosition().x + side * size.x, middle});
         GetRight().CreateShootingInfo("Sausage Chain", false, true);
-        Advance(2);
-        ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "a new name replaces the old one";
-        const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
-        const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
-        const float place = std::abs(name.GetPlace().GetOffset().x);
-        EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
-        EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "the name must not be behind the health bars";
-        EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
+        for (const float share : {1.0f, 0.4f, 1.0f}) {  // The window shrinks and grows again.
+            game.screen.size = window * share;
+            Advance(2);
+            ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "a new name replaces the old one";
+            const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
+            const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
+            const float place = std::abs(name.GetPlace().GetOffset().x);
+            EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
+            EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "the name must not be behind the health bars";
+            EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
+        }
     }
 }
 
