@@ -7,6 +7,12 @@ namespace GameFlow {
 
 COMPONENT(Popup)
 
+namespace {
+
+constexpr double SecondsToPrepare = 0.1;
+
+}
+
 void Popup::OnCreate() {
     AnimatedUiGeneralWidget::OnCreate();
     const SceneObject* title = GetOwner().FindChild("Panel/Title");
@@ -20,9 +26,9 @@ void Popup::Show(const std::string& showReason) {
     Show();
 }
 
-// Without CancelAll, a button that another finger holds could be clicked before the popup covers it.
+// Without CancelAll, a button below could be clicked before the popup covers it.
 void Popup::Show() {
-    Game::Get().fingers.CancelAll();
+    Game::Get().fingers.CancelAll(_isInitialized ? 0 : SecondsToPrepare);
     if (_isInitialized)
         return AnimatedUiGeneralWidget::Show();
     _isInitialized = true;
@@ -32,7 +38,7 @@ void Popup::Show() {
 }
 
 Task<> Popup::ShowForTheFirstTime() {
-    co_await RealSeconds(0.1);
+    co_await RealSeconds(SecondsToPrepare);
     AnimatedUiGeneralWidget::Show();
 }
 

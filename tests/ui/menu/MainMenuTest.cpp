@@ -349,6 +349,18 @@ TEST_F(MainMenuTest, NoMatchStartsWhileAWindowOpens) {
     EXPECT_NE(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 
+// The daily bonus opens by itself. Like every new window, it is invisible for a tenth of a second.
+TEST_F(MainMenuTest, ATapDoesNotPassThroughAWindowThatIsAboutToAppear) {
+    const MainMenuWindow& menu = Show(5, 5);
+    Advance(70);
+    UiManager::Instance().Get<DailyBonusPopup>().Show("test");
+    const Vec2 play = GetMiddle(menu.buttonStoryBattle->GetOwner());
+    Send(SDL_FINGERDOWN, play);
+    Send(SDL_FINGERUP, play);
+    Advance(90);
+    EXPECT_NE(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+}
+
 // The button shrinks under the finger, which is then no longer on it.
 TEST_F(MainMenuTest, TheCoinsReactUpToTheirEdge) {
     Show(5, 5);
