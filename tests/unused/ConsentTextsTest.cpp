@@ -42,10 +42,11 @@ TEST(ConsentTextsTest, HebrewCanBeReversed) {
 
 TEST(ConsentTextsTest, TheGamesWindowGetsTextsInTheirNormalOrder) {
     for (const char* language : {"ar", "iw-IL", "hi", "en"}) {
-        const UserConsentLanguage text = {
-            .languageIso = language, .GDPRHeader = " שלום תה ", .GDPRDescription = "مرحبا <companyname>\n"};
+        const UserConsentLanguage text = {.languageIso = language,
+                                          .GDPRHeader = " שלום תה ",
+                                          .GDPRDescription = "<companyname> مرحبا <companyname>\n"};
         EXPECT_EQ(text.GetHeader(), "שלום תה") << language;
-        EXPECT_EQ(text.GetDescription("Teapots"), "مرحبا Teapots") << language;
+        EXPECT_EQ(text.GetDescription("Teapots"), "Teapots مرحبا Teapots") << language;
     }
 }
 

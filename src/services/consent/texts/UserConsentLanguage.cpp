@@ -34,7 +34,8 @@ std::string UserConsentLanguage::GetAccept() const {
 
 std::string UserConsentLanguage::GetDescription(const std::string& companyName) const {
     std::string text = GDPRDescription;
-    if (const std::size_t place = text.find(PlaceholderCompany); place != text.npos)
+    for (std::size_t place = 0; (place = text.find(PlaceholderCompany, place)) != text.npos;
+         place += companyName.size())
         text.replace(place, PlaceholderCompany.size(), companyName);
     return Trim(text);
 }
