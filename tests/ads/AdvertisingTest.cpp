@@ -321,6 +321,15 @@ TEST_F(AdvertisingTest, ALateVideoDoesNotAnswerTheNextOfferOfARevival) {
     getOffer()->Close();
     run->Play(8);
     EXPECT_EQ(cup.GetPlayerTank()->tankType, TankType::T34) << "the next tank has arrived";
+
+    cup.GetPlayerTank()->SetHealthPoints(0);
+    run->Play(1.5);
+    getOffer()->adCallback();
+    video.OnDisplayed();
+    run->Play(20);
+    video.OnRewarded({}), video.OnHidden({});
+    run->Play(1);
+    EXPECT_TRUE(cup.GetPlayerTank()->IsAlive()) << "a video revives the tank, however long it is";
     EXPECT_EQ(errors, engine::Lines{});
 }
 
