@@ -381,6 +381,26 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     }
 }
 
+// Otherwise the mine would stay on the other device until the tank stops, perhaps too far behind it.
+TEST_F(OnlineMatchTest, TheOtherDeviceHearsWhereTheOwnTankSetsOffAMine) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(2);
+    Tank& own = *GetMatch().GetPlayerTank();
+    Instantiate(run.game.templates.Get("MineStrikeWeapon.Trap"),
+                *TerrainManager::Instance().currentTerrain->effectsRoot,
+                own.GetTransform().GetWorldPosition() + Vec3{500, 0, 0});
+    int told = 0;
+    WebsocketsManager::OnActSent.Add(this, [&](MultiplayerEventCodes code, const Yaml&) {
+        told += code == MultiplayerEventCodes::MovementStateChange;
+    });
+    own.SetMovingState(MovingState::MoveRight);
+    EXPECT_EQ(told, 1);
+    run.Play(3);
+    EXPECT_EQ(told, 2);
+    WebsocketsManager::OnActSent.RemoveAll(this);
+}
+
 // The opponent's device counts the fuel, also after a tornado, at whose end other tanks use fuel again.
 TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
