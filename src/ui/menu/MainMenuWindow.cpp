@@ -118,6 +118,7 @@ void MainMenuWindow::WarnIfNothingIsSaved() {
     message.SetHeaderText("ui.popup.nothingsaved.header");
     message.SetMainText("ui.popup.nothingsaved.text");
     message.Show("nothing_saved");
+    message.canvas->order = 210;  // Above the tutorial, which would darken the message and take its touches.
 }
 
 void MainMenuWindow::Hide(const std::string& result) {

@@ -1,5 +1,7 @@
 #include "engine/core/Random.h"
 #include "foundation/DateTime.h"
+#include "foundation/windows/buttons/CloseWidgetButton.h"
+#include "foundation/windows/UiManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
@@ -7,7 +9,9 @@
 #include "progress/StoryManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/GameRunTest.h"
+#include "tools/player/Finger.h"
 #include "tools/player/Newcomer.h"
+#include "ui/menu/messages/UniversalPopup.h"
 
 namespace GameFlow {
 namespace {
@@ -51,6 +55,16 @@ TEST_F(FirstDayTest, ANewPlayerGetsThroughTheTutorialToChestsMissionsAndGifts) {
     EXPECT_GE(diary.missions, 1);
     EXPECT_GE(diary.coinsEarned, 500);
     EXPECT_EQ(errors, Lines{});
+}
+
+// Without a folder to write to, each start is the player's first one, and begins with the tutorial.
+TEST_F(FirstDayTest, ANewPlayerCanCloseTheMessageThatNothingIsSaved) {
+    Run run("/dev/null/tea");
+    run.Start();
+    const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
+    ASSERT_TRUE(getMessage());
+    Finger(run.game).Tap(*getMessage()->GetOwner().FindInChildren<CloseWidgetButton>());
+    EXPECT_FALSE(getMessage());
 }
 
 // The player has finished the story, and has nothing left to buy or to upgrade.
