@@ -106,7 +106,8 @@ TEST_F(MessagesTest, AreValidForEveryTankWeaponAndGround) {
 TEST_F(MessagesTest, AreRefusedIfWrongAndLoggedOnce) {
     for (const char* packet :
          {"", "[", "[\"act\",7]", "[\"act\",{\"key\":", "[\"act\",{\"RandomSeeds\":[1]}]",
-          "[\"act\",{\"key\":12}]", "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"key\":12}]"})
+          "[\"act\",{\"key\":12}]", "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"key\":12}]",
+          "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"EmojiType\":1.0}]"})
         EXPECT_FALSE(WebsocketsManager::ReadValidMessage(packet, "act")) << packet;
     EXPECT_EQ(errors.size(), 1u);
 }

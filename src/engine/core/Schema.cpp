@@ -3,7 +3,6 @@
 #include "engine/core/FromChars.h"
 
 #include <algorithm>
-#include <cmath>
 #include <optional>
 
 namespace engine {
@@ -23,9 +22,10 @@ bool IsWithin(double value, const Yaml& schema, const char* least, const char* m
     return (!minimum || value >= ToNumber(*minimum)) && (!maximum || value <= ToNumber(*maximum));
 }
 
+// A whole number that is written like 5.0 or 5e0 doesn't fit, because it would be read as 0.
 bool FitsNumber(const Yaml& value, const Yaml& schema, bool isWhole) {
     const std::optional<double> number = value.isPlain ? ToNumber(value) : std::nullopt;
-    return number && (!isWhole || *number == std::floor(*number)) &&
+    return number && (!isWhole || value.text.find_first_not_of("-0123456789") == std::string::npos) &&
            IsWithin(*number, schema, "minimum", "maximum");
 }
 
