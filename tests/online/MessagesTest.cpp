@@ -109,6 +109,9 @@ TEST_F(MessagesTest, AreRefusedIfWrongAndLoggedOnce) {
           "[\"act\",{\"key\":12}]", "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"key\":12}]",
           "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"EmojiType\":1.0}]"})
         EXPECT_FALSE(WebsocketsManager::ReadValidMessage(packet, "act")) << packet;
+    const std::string brokenLetters(500, '\x80');
+    EXPECT_FALSE(WebsocketsManager::ReadValidMessage(
+        R"(["act",{"key":8,"DriverID":"a)" + brokenLetters + R"("}])", "act"));
     EXPECT_EQ(errors.size(), 1u);
 }
 

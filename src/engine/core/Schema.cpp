@@ -29,11 +29,12 @@ bool FitsNumber(const Yaml& value, const Yaml& schema, bool isWhole) {
            IsWithin(*number, schema, "minimum", "maximum");
 }
 
+// A letter has at most four bytes. Bytes that don't begin one count too, as a text may consist only of them.
 bool FitsText(const Yaml& value, const Yaml& schema) {
     const auto isFirstOfLetter = [](char byte) { return (byte & 0xC0) != 0x80; };
+    const auto letters = double(std::ranges::count_if(value.text, isFirstOfLetter));
     return value.kind == Yaml::Kind::Text && !value.isPlain &&
-           IsWithin(double(std::ranges::count_if(value.text, isFirstOfLetter)), schema, "minLength",
-                    "maxLength");
+           IsWithin(std::max(letters, double(value.text.size()) / 4), schema, "minLength", "maxLength");
 }
 
 bool FitsList(const Yaml& value, const Yaml& schema) {
