@@ -706,6 +706,9 @@ TEST_F(HotSeatWindowTest, ThePlayerCanFireAfterTheFriendsTimeIsOver) {
     GetMatch().SetCurrentTimerTime(GetMatch().timerDuration);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 1));
     Send(SDL_FINGERUP, stick);
+    Advance(20);
+    Tap(GetMiddle(*fire));
+    EXPECT_TRUE(GetMatch().IsTargeting()) << "the friend pressed too late";
     Play(3);
     Advance(2);
     Tap(GetMiddle(*fire));

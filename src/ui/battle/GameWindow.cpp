@@ -40,6 +40,7 @@ namespace {
 
 constexpr float SecondsToOwnTank = 1;
 constexpr float SecondsToArrow = 0.2f;
+constexpr float SecondsToPassTheDevice = 1;
 
 void FlyTo(const Tank& tank, float seconds) {
     CameraController::Instance().SetPosition({.Duration = seconds,
@@ -117,7 +118,7 @@ void GameWindow::CustomUpdate() {
 
 void GameWindow::FireButton(Button&) {
     Tank* tank = LevelManager::Instance().GetShownTank();
-    if (!tank || GetTouches().aimJoystick->IsHeld())
+    if (!tank || GetTouches().aimJoystick->IsHeld() || Time::Now() < _fireWorksFrom)
         return;
     tank->AngleOnChange(tank->GetWeaponDragRatio(), tank->GetTargetBarrelAngle());
     std::vector<TankType>& played = ProgressManager::Instance().PlayedTanks;
@@ -166,6 +167,9 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
         _isFireButtonActive = true;
         parentForTankUI->Get<engine::CanvasGroup>().alpha = 1;
         GetWeaponBar().BeginTurn();
+        // Otherwise who presses too late, or twice, would fire the shot of a friend on the same device.
+        if (LevelManager::Instance().GetLevel()->IsHotSeat())
+            _fireWorksFrom = Time::Now() + SecondsToPassTheDevice;
     }
 }
 

@@ -140,6 +140,7 @@ private:
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
     bool _isFireButtonActive = false;  // Whether the fire button works. True from the first turn on.
+    double _fireWorksFrom = 0;         // A time. Earlier presses on the fire button are ignored.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 
