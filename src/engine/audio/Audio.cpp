@@ -64,9 +64,25 @@ Audio::~Audio() {
 }
 
 AudioDevice& Audio::GetDevice() {
-    if (!_device)
+    if (!_device) {
         _device.emplace(_output);
+        if (_device->IsOpen() && _output == AudioOutput::Speakers)
+            KeepConnected();
+    }
     return *_device;
+}
+
+Task<> Audio::KeepConnected() {
+    while (true) {
+        co_await RealSeconds(1);
+        if (!_device->Reconnect())
+            continue;
+        for (const Ref<AudioSource>& source : std::vector(_sounding))
+            if (source && source->_voice) {
+                source->Pause();
+                source->Resume();
+            }
+    }
 }
 
 // Without speakers, the file is read at once, so that tests run the same way each time.

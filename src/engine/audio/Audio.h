@@ -60,6 +60,7 @@ private:
         std::unique_ptr<AudioVoice> voice;
         double end;
     };
+    Task<> KeepConnected();
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 

@@ -22,6 +22,15 @@ ALCdevice* OpenDevice(AudioOutput output) {
     return FindExtension<ALCdevice*(const ALCchar*)>(nullptr, "alcLoopbackOpenDeviceSOFT")(nullptr);
 }
 
+std::vector<ALCint> GetWishes(AudioOutput output) {
+    std::vector<ALCint> wishes = {ALC_FREQUENCY, AudioDevice::Rate, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
+    if (output == AudioOutput::Memory)
+        wishes.insert(wishes.end(),
+                      {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
+    wishes.push_back(0);
+    return wishes;
+}
+
 }
 
 struct AudioDevice::Card {
@@ -37,12 +46,7 @@ AudioDevice::AudioDevice(AudioOutput output) {
         Log::Info("There is no sound device: the game is silent.");
         return;
     }
-    std::vector<ALCint> wishes = {ALC_FREQUENCY, Rate, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
-    if (output == AudioOutput::Memory)
-        wishes.insert(wishes.end(),
-                      {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
-    wishes.push_back(0);
-    if (ALCcontext* const context = alcCreateContext(device, wishes.data())) {
+    if (ALCcontext* const context = alcCreateContext(device, GetWishes(output).data())) {
         alcMakeContextCurrent(context);
         _card = std::make_unique<Card>(Card{device, context});
     } else {
@@ -69,6 +73,16 @@ void AudioDevice::SetPaused(bool isPaused) {
     if (IsOpen())
         FindExtension<void(ALCdevice*)>(
             _card->device, isPaused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(_card->device);
+}
+
+// OpenAL 1.19 of Debian 12 can't do this, and stays silent.
+bool AudioDevice::Reconnect() {
+    ALCint isConnected = ALC_TRUE;
+    alcGetIntegerv(_card->device, ALC_CONNECTED, 1, &isConnected);
+    const auto reopen = FindExtension<ALCboolean(ALCdevice*, const ALCchar*, const ALCint*)>(
+        _card->device, "alcReopenDeviceSOFT");
+    return !isConnected && reopen &&
+           reopen(_card->device, nullptr, GetWishes(AudioOutput::Speakers).data());
 }
 
 std::vector<float> AudioDevice::Render(int frames) {

@@ -27,6 +27,10 @@ public:
     /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);
 
+    /// If the sound card was lost, for example because the system restarted its sound server, opens it again.
+    /// Returns whether it did, since all sounds have then ended.
+    bool Reconnect();
+
     /// For AudioOutput::Memory only. A frame has one sample for the left ear and one for the right, from -1
     /// to 1.
     std::vector<float> Render(int frames);
