@@ -97,6 +97,9 @@ TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
 
     SocialPopup* popup = comeBack();
     ASSERT_TRUE(popup);
+    Tap({20, 500});
+    Advance(60);
+    ASSERT_EQ(windows.CurrentWidget(), popup) << "a tap meant for the menu is no answer";
     popup->Hide("close");
     Advance(60);
     EXPECT_FALSE(progress.IsSubscribedFirstInstagram);
