@@ -748,6 +748,28 @@ TEST_F(OnlineMatchTest, TheMasterBreaksOffAMatchWithoutProgress) {
     EXPECT_TRUE(IsBroken());
 }
 
+// The tank has driven onto a peak, which its shot flattens.
+TEST_F(OnlineMatchTest, ATankStandsOnTheGroundThatItsShotHasFlattened) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.1);
+    Tank& tank = *GetMatch().GetPlayerTank();
+    TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    Vec2& peak = ground.startTerrainPoints[std::size_t(tank.GetEngine().GetCurrentRoutIndex()) + 6];
+    peak.y += 150;
+    tank.GetTransform().SetWorldPosition(ground.GetTransform().GetWorldPosition() + Vec3::From(peak, 0));
+    tank.GetEngine().PutOnGround();
+    const auto getHeight = [&] {
+        const Vec3 place = tank.GetTransform().GetWorldPosition() - ground.GetTransform().GetWorldPosition();
+        return place.y - ground.GetSurfaceHeight(place.x);
+    };
+    const float height = getHeight();
+    GetMatch().MultiplayerFire(tank);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    EXPECT_NEAR(getHeight(), height, 2);
+}
+
 TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
     // In some valleys of other grounds, the surface itself is lower than the limit of this test.
     Random::Seed(1);

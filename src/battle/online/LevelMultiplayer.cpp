@@ -153,6 +153,10 @@ void LevelMultiplayer::EnableTargeting() {
 }
 
 Task<> LevelMultiplayer::BeginNextTurn() {
+    // The shot has flattened the peaks that its tank had driven over, perhaps also below the tank.
+    for (const Ref<Tank>& tank : tanks)
+        if (tank && tank->IsAlive() && TankOnline::Of(*tank).IsAtRest() && tank->GetEngine().IsHovering())
+            tank->GetEngine().PutOnGround();
     const double end = Time::Now() + LongestLanding;
     const auto isMoved = [](const Ref<Tank>& tank) {
         return tank && tank->IsAlive() && !TankOnline::Of(*tank).IsAtRest();
@@ -220,7 +224,7 @@ void LevelMultiplayer::Fire() {
         if (!tank->IsAlive())
             continue;
         if (tank->IsRightTank != (GetCurrentTeam() == &secondTeamTanks)) {
-            tank->ForceStop();  // Puts the tank onto the ground, which may have changed.
+            tank->ForceStop();  // Turns the tank with the ground, which may have changed.
             TankOnline::Of(*tank).Settle();
         }
         TankOnline::Of(*tank).RenewBody();

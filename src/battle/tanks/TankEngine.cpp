@@ -324,6 +324,13 @@ void TankEngine::PutOnGround() {
     RotateToGround(true, true);
 }
 
+bool TankEngine::IsHovering() const {
+    constexpr float RoundingError = 10;  // Tanks that have driven stand up to 5 units above the surface.
+    const TerrainBase& ground = *GetGround();
+    const Vec3 place = GetTransform().GetWorldPosition() - ground.GetTransform().GetWorldPosition();
+    return place.y - ground.GetSurfaceHeight(place.x) > tankPositionOffsetForYAxis + RoundingError;
+}
+
 bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     const Vec3 own = GetTransform().GetWorldPosition();
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;

@@ -107,6 +107,9 @@ public:
     /// somewhere else, call GetTransform().SetWorldPosition() first.
     void PutOnGround();
 
+    /// Whether there is air between the tank and the ground, for example because a peak was flattened.
+    bool IsHovering() const;
+
     /// Lets the tank fall onto the ground, which takes a second. A tank that already stands there is moved
     /// only if isOnStart is true. With isFlyAfterExplode, which nothing sets, the tank jumps on steep slopes.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
