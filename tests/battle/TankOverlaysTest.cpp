@@ -85,6 +85,22 @@ TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
     }
 }
 
+TEST_F(TankOverlaysTest, TwoTanksThatFireAtOnceShowTheNamesOfBothWeapons) {
+    const CameraController& camera = CameraController::Instance();
+    for (const float height : {0.0f, 0.4f}) {  // High up, the health bars push both names down.
+        const Vec2 middle = camera.GetPosition() + Vec2{0, height * camera.GetVisibleSize().y};
+        GetLeft().GetTransform().SetWorldPosition({middle.x - 100, middle.y, 0});
+        GetRight().GetTransform().SetWorldPosition({middle.x + 100, middle.y, 0});
+        for (const Tank* tank : {&GetLeft(), &GetRight()})
+            tank->GetOverlays().ShowWeaponName("Sausage Chain");
+        Advance(3);
+        const auto names = FindAll<GUIWeaponShootInfo>();
+        ASSERT_EQ(names.size(), 2);
+        const float way = names[0]->GetPlace().GetOffset().y - names[1]->GetPlace().GetOffset().y;
+        EXPECT_GT(std::abs(way), names[0]->damageLabel->GetNaturalSize().y) << height;
+    }
+}
+
 TEST_F(TankOverlaysTest, TheHealthBarsDoNotCoverTheAimOfATankOnAHighHill) {
     const auto getArea = [](const SceneObject& object) {
         return object.transform.GetWorldMatrix() * object.Get<engine::Rectangle>().GetArea();

@@ -7,6 +7,7 @@
 #include "foundation/tweens/TweenPosition.h"
 
 #include <algorithm>
+#include <cmath>
 #include <limits>
 
 namespace GameFlow {
@@ -17,6 +18,8 @@ namespace {
 
 // Smallest distance between the weapon's name and the left and right edges of the screen.
 constexpr float Margin = 24;
+
+constexpr float Height = 70;  // Of a name.
 
 }
 
@@ -40,6 +43,24 @@ void GUIWeaponShootInfo::OnAfterFrame() {
     const float reach = std::max(edge - Margin - width / 2, 0.0f);
     const Vec2 wanted = place.GetOffset();
     place.SetOffset({std::clamp(wanted.x, -reach, reach), wanted.y});
+    AvoidOthers();
+}
+
+// Two opponents of a cup often fire at once, side by side. The later name moves above or below the other one.
+void GUIWeaponShootInfo::AvoidOthers() {
+    Rectangle& place = GetPlace();
+    for (const GUIWeaponShootInfo* other : GetOwner().GetParent()->FindAllInChildren<GUIWeaponShootInfo>()) {
+        if (other == this)
+            return;
+        const Vec2 there = other->GetPlace().GetOffset();
+        const Vec2 way = place.GetOffset() - there;
+        const float width = (damageLabel->GetNaturalSize().x + other->damageLabel->GetNaturalSize().x) / 2;
+        if (std::abs(way.x) >= width || std::abs(way.y) >= Height)
+            continue;
+        place.SetOffset({place.GetOffset().x, there.y + Height});
+        if (way.y <= 0 || MoveBelowBars(Height) > 0)
+            place.SetOffset({place.GetOffset().x, there.y - Height});
+    }
 }
 
 Task<> GUIWeaponShootInfo::Fade() {

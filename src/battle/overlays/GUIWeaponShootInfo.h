@@ -26,6 +26,7 @@ public:
     void OnAfterFrame() override;
 
 private:
+    void AvoidOthers();
     Task<> Fade();
     void TweenPosition_OnFinished(ITweener&);
 };
