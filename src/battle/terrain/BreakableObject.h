@@ -20,6 +20,7 @@ public:
     float startSegmentsAngle = 90;
 
     void DestroyObject() override;
+    void OnFrame() override;
 
 protected:
     void StartCollision(const Tank& tank) override;

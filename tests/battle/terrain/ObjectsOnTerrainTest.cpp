@@ -94,6 +94,19 @@ TEST_F(ObjectsOnTerrainTest, ARockDoesNotHangOverTheEdgeOfACrater) {
     EXPECT_LE(PositionOf(rock).y, GetHeight(8140) + 20);
 }
 
+TEST_F(ObjectsOnTerrainTest, AWidePropLiesAlongASlope) {
+    for (Vec2& point : GetPoints())
+        if (point.y > 0)
+            point.y += std::clamp((point.x - 8000) / 2, -400.0f, 400.0f);
+    GetGround().UpdateCollider();
+    const auto& tank = Add<BreakableObject>("Prop.PlywoodTank", 8000);
+    Steps(50);
+    for (const float end : {-100.0f, 100.0f}) {
+        const Vec3 place = tank.oneObjectSprite->transform.ToWorld({end, 0, 0});
+        EXPECT_NEAR(place.y, GetHeight(place.x), 10);
+    }
+}
+
 // An animal may also disappear.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     for (int i = 0; i < 8; ++i)
