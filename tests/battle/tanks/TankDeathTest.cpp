@@ -5,11 +5,14 @@
 #include "foundation/kinds/WeaponType.h"
 
 #include "battle/tanks/TankShieldBarrier.h"
+#include "battle/tanks/TankSkeletonAnimation.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/Grave.h"
+#include "battle/terrain/Stone.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "engine/render/Sprite.h"
 #include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 
@@ -46,6 +49,16 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().graves.empty(); }, 3));
     EXPECT_NEAR(GetMatch().graves.front()->GetTransform().GetWorldPosition().x, x, 70);
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
+}
+
+TEST_F(TankDeathTest, StonesLieBehindAWreck) {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Stone& stone = Instantiate(*ground.stones.front(), *ground.stonesRoot);
+    const float depth = stone.GetOwner().GetInChildren<Sprite>().GetTransform().GetWorldPosition().z;
+    GetMatch().ForceTankDeath(GetRight());
+    Play(3);
+    const auto& wreck = GetRight().GetOwner().GetInChildren<TankSkeletonAnimation>();
+    EXPECT_LT(wreck.GetTransform().GetWorldPosition().z, depth);
 }
 
 // The explosion that kills a tank also digs a crater below it. The tank explodes before it has fallen into
