@@ -685,6 +685,24 @@ TEST_F(HotSeatWindowTest, EachPlayerKeepsASeparateAim) {
     EXPECT_NEAR(GetLeft().GetTargetBarrelAngle() - GetLeft().GetRealTankZAngle(), angle, 1);
 }
 
+TEST_F(HotSeatWindowTest, TheWeaponBarOpensAtTheFirstWeaponForEachPlayer) {
+    WeaponBar& bar = hud.GetWeaponBar();
+    const auto open = [&] {
+        GetMatch().GetCurrentTank()->availableWeapons.resize(12, WeaponBarInfo(WeaponType::BigShot, 1));
+        bar.SetNeedShowWeaponsBar(true);
+        Advance(30);
+        return GetMiddle(*bar.WeaponSlots.front()).x;
+    };
+    const float start = open();
+    Drag(GetMiddle(*bar.WeaponSlots[1]), {-200, 0});
+    Advance(30);
+    ASSERT_LT(GetMiddle(*bar.WeaponSlots.front()).x, start - 100);
+    bar.SetNeedShowWeaponsBar(false);
+    GetMatch().SetCurrentTimerTime(GetMatch().timerDuration);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    EXPECT_NEAR(open(), start, 1);
+}
+
 TEST_F(HotSeatWindowTest, BothPlayersSeeTheGroundAtTheSameScale) {
     std::vector<float> scales;
     Flatten(0.35f, -2000, 2500);

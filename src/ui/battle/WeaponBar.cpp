@@ -7,6 +7,7 @@
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/animation/Tween.h"
 #include "engine/container/SignalBus.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/WeaponType.h"
@@ -134,6 +135,8 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
     if (Tank* tank = isOpen ? LevelManager::Instance().GetShownTank() : nullptr) {
         weaponsBar->Show();
         InitializeWeaponSlots(tank->availableWeapons);
+        if (std::exchange(_lastTank, tank) != tank)
+            slotPool->GetOwner().GetInParents<engine::ScrollView>().SetScroll(0);
         tank->ShouldViewWeaponNotification = false;
         weaponSelectNotification->SetActive(false);
     } else {

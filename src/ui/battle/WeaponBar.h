@@ -75,6 +75,7 @@ private:
     std::vector<WeaponBarInfo> _startAvailableWeapon;  // Weapons that are shown until the first turn.
     bool _keepsStartList = false;  // If true, _startAvailableWeapon is shown during the whole match.
     WeaponType _shownWeapon{};
+    Ref<Tank> _lastTank;  // The tank for which the bar was last opened.
 };
 
 }
