@@ -99,7 +99,8 @@ void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
     const float span = (float(trace.dotsCount) + trace.timeOffset + 1) * dotsTimeInterval;
     for (int i = first; i < int(trace.dots.size()); ++i) {
         Sprite& dot = *trace.dots[std::size_t(i)];
-        const bool isShown = trace.isShown && i < trace.dotsCount;
+        // The strength is 0 if the weapon doesn't fly, like a shield.
+        const bool isShown = trace.isShown && trace.strength > 0 && i < trace.dotsCount;
         dot.GetOwner().SetActive(isShown);
         if (!isShown)
             continue;

@@ -54,6 +54,13 @@ TEST_F(TrajectoryDrawerTest, TheShotFollowsTheDots) {
     }
 }
 
+TEST_F(TrajectoryDrawerTest, AShieldHasNoDots) {
+    for (const WeaponType type : {WeaponType::BigShot, WeaponType::ShieldBarrier}) {
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(type));
+        EXPECT_EQ(CountDots(0.5f) > 0, type == WeaponType::BigShot);
+    }
+}
+
 TEST_F(TrajectoryDrawerTest, ANewAngleDoesNotChangeThePower) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     const auto getReach = [&] { return (drawer.GetPoint(0.001f) - drawer.GetStartPosition()).GetLength(); };
