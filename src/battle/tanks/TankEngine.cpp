@@ -333,7 +333,10 @@ bool TankEngine::IsHovering() const {
 
 bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     const Vec3 own = GetTransform().GetWorldPosition();
-    return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
+    const float way = std::abs(position.x - own.x);
+    // The ground also slopes down between the last surface point in the crater and the next one outside.
+    const bool isReached = radius >= way || (radius + GetGround()->GetSpacing() >= way && IsHovering());
+    return isReached && position.y <= own.y + radius;
 }
 
 bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {

@@ -8,6 +8,8 @@
 #include "battle/tanks/Barrel.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankThrow.h"
+#include "battle/terrain/BezierPlatformType.h"
+#include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainInfo.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -195,6 +197,24 @@ TEST_F(TankTest, EveryThrowEnds) {
         GetLeft().SetFlyAfterExplode(true);
         GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({0, speed});
         EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 2)) << speed;
+    }
+}
+
+// Tanks that have driven stand between two surface points, of which a crater may lower only one.
+TEST_F(TankTest, NoTankHangsOverTheEdgeOfACrater) {
+    constexpr float Radius = 3;
+    TerrainManager& ground = TerrainManager::Instance();
+    for (const int side : {-1, 1}) {
+        for (const float gap : {-10, 5, 15, 25}) {  // Between the tank's centre and the radius of the crater.
+            Flatten();
+            const Vec3 place = GetLeft().GetTransform().GetWorldPosition() + Vec3{20, 0, 0};
+            GetLeft().GetTransform().SetWorldPosition(place);
+            const float way = Radius * ground.currentTerrain->terrainScale + gap;
+            ground.DecreaseTerrain(place + Vec3{way * float(side), 0, 0}, Radius, DecalType::None, 1,
+                                   BezierPlatformType::SmallExplodeCrater);
+            Play(2);
+            EXPECT_FALSE(GetLeft().GetEngine().IsHovering()) << side << " " << gap;
+        }
     }
 }
 
