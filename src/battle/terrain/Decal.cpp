@@ -15,6 +15,8 @@ COMPONENT(Decal)
 
 namespace {
 
+constexpr float Shallow = 20;  // Decals stay where the ground gets lower by less than this.
+
 // Cuts a polygon, and returns the part in which the function "value" isn't negative. The function has to be
 // linear.
 template<typename Value>
@@ -41,8 +43,13 @@ void Decal::OnCreate() {
 }
 
 void Decal::OnEnable() {
-    _isBuilt = false;
+    Renew();
     Listen(TerrainManager::OnTerrainChanged, &Decal::TerrainManager_OnTerrainChanged);
+}
+
+void Decal::Renew() {
+    _surface.clear();
+    _isBuilt = false;
 }
 
 void Decal::SetLength(float length) {
@@ -92,9 +99,14 @@ void Decal::Build() {
     const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
     // Starts at the first surface point, because a decal may begin left of the ground.
     const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;
-    for (int i = first; i < last; ++i)
-        AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
-                 ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
+    const std::vector<Vec2>& points = terrain->startTerrainPoints;
+    if (_surface.empty())
+        _surface = points;
+    // Long decals show the way of a shot through the ground, however deep.
+    const auto isDug = [&](std::size_t i) { return _length == 0 && points[i].y < _surface[i].y - Shallow; };
+    for (std::size_t i = std::size_t(first); i < std::size_t(last); ++i)
+        if (!isDug(i) || !isDug(i + 1))
+            AddPiece(area, toWorld, ground + points[i], ground + points[i + 1]);
     const Vec2 start = ground + terrain->startTerrainPoints[1];
     const Vec2 end = ground + terrain->startTerrainPoints[std::size_t(terrain->GetSurfaceCount())];
     AddPiece(area, toWorld, start + TerrainMesh::Shoulder * Vec2{-1, 1}, start);

@@ -31,6 +31,9 @@ void DecalRoot::OnDisable() {
 
 void DecalRoot::ResetStartRound() {
     _startRound = TerrainManager::Instance().GetRoundNumber();
+    for (const auto* decals : {&staticDecals, &factureDecals})
+        for (const Ref<Decal>& decal : *decals)
+            decal->Renew();
 }
 
 void DecalRoot::RotateDecals() {

@@ -25,6 +25,16 @@ protected:
     }
 
     std::size_t CountMarks() { return GetGround().decalsOnTerrain.size(); }
+
+    /// Returns the number of triangles that are drawn for a mark.
+    int CountTriangles(const DecalRoot& mark) {
+        Decal& drawing = *mark.staticDecals.front();
+        drawing.GetTransform().SetWorldRotation(0);
+        game.painter.Begin({960, 540}, {});
+        drawing.Draw({game.painter, Matrix({480, 270}, 0, {0.5f, -0.5f})});
+        game.painter.End();
+        return int(game.painter.GetLastFrame().triangles);
+    }
 };
 
 TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
@@ -83,20 +93,26 @@ TEST_F(DecalTest, AListCanSayWhichMarksLieAboveOthers) {
 }
 
 TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
-    const auto countTriangles = [this](float x) {
-        Decal& drawing = *Mark(DecalType::Explosion_1, x)->staticDecals.front();
-        drawing.GetTransform().SetWorldRotation(0);
-        game.painter.Begin({960, 540}, {});
-        drawing.Draw({game.painter, Matrix({480, 270}, 0, {0.5f, -0.5f})});
-        game.painter.End();
-        return game.painter.GetLastFrame().triangles;
-    };
+    const auto countTriangles = [this](float x) { return CountTriangles(*Mark(DecalType::Explosion_1, x)); };
     const int whole = countTriangles(8000);
     for (const float x : {40.0f, 20680.0f}) {
         const int rest = countTriangles(x);
         EXPECT_GT(rest, whole / 2) << x;
         EXPECT_LT(rest, whole) << x;
     }
+}
+
+// Frost would hang in the soil below the crater.
+TEST_F(DecalTest, ALaterCraterTakesAMarkAway) {
+    const DecalRoot& mark = *Mark(DecalType::Frostblast, 8000);
+    const int whole = CountTriangles(mark);
+    Dig({8000, 2000}, 0.1f);
+    EXPECT_EQ(CountTriangles(mark), whole) << "only a scratch";
+    Dig({8000, 2100}, 1);
+    const int rest = CountTriangles(mark);
+    EXPECT_LT(rest, whole);
+    EXPECT_EQ(Mark(DecalType::Frostblast, 8000), nullptr);
+    EXPECT_GT(CountTriangles(mark), rest) << "new frost makes the old mark complete again";
 }
 
 TEST_F(DecalTest, ABeamBurnsAMarkOfItsOwnLength) {
