@@ -25,4 +25,19 @@ void StandOnGround(Transform& transform) {
     transform.SetWorldRotation(GetSlope(ground.GetNormal(position.x)));
 }
 
+Vec2 BendAlongGround(const SceneObject& part, Vec2 point) {
+    constexpr float Smoothness = 30;  // Without it, a drawing would break at each corner of the surface.
+    const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
+    if (!ground)
+        return point;
+    const Vec2 place = part.transform.GetMatrix() * point;
+    const Vec2 origin = ground->GetTransform().GetWorldPosition().GetFlat();
+    const float start = part.GetParent()->transform.GetWorldPosition().x - origin.x;
+    const Vec2 slope = ground->GetPlaceAlong(start, place.x + Smoothness) -
+                       ground->GetPlaceAlong(start, place.x - Smoothness);
+    const Vec2 bent =
+        ground->GetPlaceAlong(start, place.x) + slope.GetNormalized().GetPerpendicular() * place.y;
+    return part.transform.GetWorldMatrix().GetInverse() * (origin + bent);
+}
+
 }

@@ -17,4 +17,8 @@ float GetGroundSlope(const std::optional<RayHit>& hit);
 /// Moves an object up or down onto the surface, and turns it upright to the slope.
 void StandOnGround(Transform& transform);
 
+/// Bends a part of a patch along the surface to both sides of its parent. Takes a point of the part as it
+/// would lie on level ground, and returns where it lies now. Both are in the coordinates of the part.
+Vec2 BendAlongGround(const SceneObject& part, Vec2 point);
+
 }

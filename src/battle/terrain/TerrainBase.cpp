@@ -154,6 +154,19 @@ Vec2 TerrainBase::GetNearestPoint(float x) const {
     return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
 }
 
+Vec2 TerrainBase::GetPlaceAlong(float x, float distance) const {
+    const float step = std::copysign(GetSpacing() / 4, distance);
+    Vec2 place{x, GetSurfaceHeight(x)};
+    for (float rest = std::abs(distance);;) {
+        const Vec2 next{place.x + step, GetSurfaceHeight(place.x + step)};
+        const float length = (next - place).GetLength();
+        if (length >= rest)
+            return place + (next - place) * (rest / length);
+        rest -= length;
+        place = next;
+    }
+}
+
 // Moves the surface points inside of a circle, and those above the circle.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();

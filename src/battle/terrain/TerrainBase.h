@@ -174,6 +174,9 @@ public:
     float GetSurfaceHeight(float x) const;
     /// Returns the surface point that is nearest to x. The point is one of the startTerrainPoints.
     Vec2 GetNearestPoint(float x) const;
+    /// Returns the place on the surface at this distance from x, measured along the slopes. A distance below
+    /// 0 leads to the left.
+    Vec2 GetPlaceAlong(float x, float distance) const;
 
     /// A change of the ground's surface: a crater or a dome.
     struct Change {

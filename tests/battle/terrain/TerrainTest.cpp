@@ -1,6 +1,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "tests/battle/terrain/GroundTest.h"
 
+#include "battle/terrain/GroundSlope.h"
 #include "engine/render/Camera.h"
 #include "foundation/pool/PoolManager.h"
 #include "gameflow/LevelManager.h"
@@ -197,6 +198,23 @@ TEST_F(TerrainTest, EffectsOutliveTheirGround) {
     Advance(1);
     ASSERT_TRUE(effect);
     EXPECT_EQ(pool.Pop(), effect.Get());
+}
+
+TEST_F(TerrainTest, APatchLiesOnTheSurfaceLikeACloth) {
+    SceneObject& patch = GetGround().GetOwner().AddChild("Patch");
+    patch.transform.SetWorldPosition({8000, 2000});
+    const SceneObject& part = patch.AddChild("Part");
+    EXPECT_NEAR(BendAlongGround(part, {200, 0}).x, 200, 0.1f);
+    Dig({8100, 2000}, 1);
+    float covered = 0;
+    Vec2 before = part.transform.ToWorld(Vec3::From(BendAlongGround(part, {-300, 0}))).GetFlat();
+    for (float x = -290; x <= 300; x += 10) {
+        const Vec2 place = part.transform.ToWorld(Vec3::From(BendAlongGround(part, {x, 0}))).GetFlat();
+        EXPECT_NEAR(place.y, GetHeight(place.x), 1) << x;
+        covered += (place - before).GetLength();
+        before = place;
+    }
+    EXPECT_NEAR(covered, 600, 10) << "not stretched on slopes";
 }
 
 TEST_F(TerrainTest, EachMatchHasAnotherGround) {
