@@ -1,5 +1,6 @@
 #include "tests/online/OnlineMatchTest.h"
 
+#include "battle/AchivementInfo.h"
 #include "battle/BonusBox.h"
 #include "battle/BonusManager.h"
 #include "battle/BonusType.h"
@@ -371,14 +372,20 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     const std::vector<Ref<Mine>>& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
     run.Play(0.5);
     EXPECT_EQ(mines.size(), 1u);
+    std::vector<float> hits;
+    Level::OnApplyHit.Add(this, [&](const AchivementInfo& hit) {
+        hits.push_back(hit.damagedTank->GetTransform().GetWorldPosition().x);
+    });
     MovementStateChangeMessage move;
     move.DriverID = other.DriverID;
     move.MovingStateType = int(MovingState::MoveRight);
-    for (const auto& [x, left] : {std::pair{-400.0f, 1u}, {0.0f, 0u}}) {
+    for (const auto& [x, left] : {std::pair{-400.0f, 1u}, {50.0f, 0u}}) {
         move.Position = place + Vec3{x, 0, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, move);
         EXPECT_EQ(mines.size(), left) << x;
     }
+    EXPECT_EQ(hits, std::vector{move.Position.x}) << "otherwise the damage would differ on the two devices";
+    Level::OnApplyHit.RemoveAll(this);
 }
 
 // Otherwise the mine would stay on the other device until the tank stops, perhaps too far behind it.

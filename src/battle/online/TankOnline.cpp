@@ -160,13 +160,12 @@ void TankOnline::GoOnWithTurn() {
             HandleMovingState(message);
 }
 
-// The tank drives with its own engine on each device. When it stops, it is moved to where its player sees it.
+// The tank drives with its own engine on each device, so each act moves it to where its player sees it. It is
+// moved before its mine explodes, whose damage depends on the distance.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
-    const MovingState state = MovingState(message.MovingStateType);
+    ForceHandleTankTransform(message.Position, message.Rotation);
     EffectsOnTerrainManager::Instance().SetOffMines(message.Position);
-    if (state == MovingState::None)
-        ForceHandleTankTransform(message.Position, message.Rotation);
-    GetTank().SetMovingState(state);
+    GetTank().SetMovingState(MovingState(message.MovingStateType));
     GetTank().FlipTank(message.IsFliped);
 }
 
