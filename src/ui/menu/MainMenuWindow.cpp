@@ -9,7 +9,6 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/GameEvents.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Signals.h"
@@ -73,9 +72,13 @@ void MainMenuWindow::OnCreate() {
                                                                   &MainMenuWindow::UpdateIconsNotification);
     AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
     CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    // A gift or a free chest may have become ready while the game was in the background.
-    GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
-    GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewShopNotification);
+    // Comes every second: a gift or a free chest can become ready at any time.
+    ProposalManager::ProposalTimeChange.Add(
+        this,
+        [this](auto&&...) {
+            UpdateViewButtonDailyGift();
+            UpdateViewShopNotification();
+        });
     const auto tryBonus = [this](auto&&...) { Run(After(0.5, [this] { TryShowDailyBonus(); })); };
     UiManager::Instance().OnPopupHide.Add(this, tryBonus);
     events.OnOpenFreeChest.Add(this, tryBonus);

@@ -430,8 +430,8 @@ TEST_F(MainMenuTest, AModeOpensAfterEnoughBattlesAndTheGiftAfterSixHours) {
         Advance(60);
         EXPECT_EQ(UiManager::Instance().IsWidgetCreated<FriendBattlePopup>() != nullptr, battles == needed);
         DateTime::SetNow(start.AddHours(6.1));
-        GameManager::OnGameReturned();
-        EXPECT_TRUE(menu.buttonDailyReward->GetOwner().IsActiveSelf()) << "a notification has announced it";
+        Advance(61);
+        EXPECT_TRUE(menu.buttonDailyReward->GetOwner().IsActiveSelf()) << "it comes while the menu is open";
     }
 }
 
@@ -447,9 +447,9 @@ TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
             progress.VideoChestAvailabilityByAds = 0;
             CardsManager::Instance().SetIsCardsNotificationNeeded(hasCards);
             const MainMenuWindow& menu = Show(5, 5);
-            if (hasTin) {  // It becomes ready while the player is away.
+            if (hasTin) {  // It becomes ready while the menu is open.
                 progress.LastTimerChestDate = DateTime();
-                GameManager::OnGameReturned();
+                Advance(61);
             }
             const NotificationObject& badge = *menu.notificationShop;
             EXPECT_EQ(badge.staticNotificationObject->IsActiveSelf() || badge.particleObject->IsActiveSelf(),
