@@ -15,6 +15,7 @@ public:
     /// If true, taps on the shade do nothing: for important questions that a tap by mistake must not answer.
     bool ignoresTaps = false;
 
+    void OnEnable() override;
     void OnBack() override { PressCross(); }
     void OnPress(const Touch&) override;
     void OnRelease(const Touch& touch) override;
@@ -24,6 +25,7 @@ private:
     void PressCross() const;
 
     bool _isPressed = false;
+    double _shownSince = 0;  // In seconds of Time::RealNow().
 };
 
 }
