@@ -34,6 +34,8 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseConditionIsMetInterrupts) {
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>());
     EXPECT_EQ(progress.BattlesCountBetweenOffset, 2);
     EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has seen the missions";
+    UiManager::Instance().DestroyWidget<DailyMissionsPopup>();
+    Advance(1);
     missions.SetDailyMissionPopupShouldView(true);
     EXPECT_EQ(ask(), ProposalPopupType::DailyMission) << "missions need no battles since the last window";
     missions.SetDailyMissionPopupShouldView(false);

@@ -106,6 +106,7 @@ TEST_F(DailyMissionsPopupTest, ShowsNewMissionsThatComeWhileThePopupIsOpen) {
         EXPECT_EQ(GetCell(cell).descriptionLabel->GetText(),
                   missions.currentMission.at(cell)->GetDescription());
     }
+    EXPECT_FALSE(missions.IsDailyMissionPopupShouldView()) << "the player has seen them";
     EXPECT_EQ(errors, Lines{});
 }
 

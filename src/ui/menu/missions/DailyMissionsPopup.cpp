@@ -34,7 +34,6 @@ void DailyMissionsPopup::Show(const std::string& showReason) {
     AchivementsManager::Instance().CheckMissionGenerator(false);
     ShowToday();
     AudioManager::Instance().SetPause(AudioType::Music, true);
-    AchivementsManager::Instance().SetDailyMissionPopupShouldView(false);
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::DAILY_MISSION_POPUP_SHOW);
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::QuestsOpen);
 }
@@ -45,9 +44,13 @@ void DailyMissionsPopup::Hide(const std::string& result) {
     Popup::Hide(result);
 }
 
-// Shows today's missions. Called when the popup opens, and when new missions come while it is open.
+// Shows today's missions. Called when the popup opens, and when new missions come while it is open. Then the
+// player has seen them, and SetDailyMissionPopupShouldView raises the event that calls this function again.
 void DailyMissionsPopup::ShowToday() {
-    for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
+    AchivementsManager& missions = AchivementsManager::Instance();
+    if (missions.IsDailyMissionPopupShouldView())
+        return missions.SetDailyMissionPopupShouldView(false);
+    for (const auto& [number, mission] : missions.currentMission) {
         if (number >= MISSIONS_MAX_NUMBERS || !mission)
             continue;
         if (number >= int(_dailyMissionCellList.size()))
