@@ -1,6 +1,7 @@
 #include "app/ShowTemplate.h"
 #include "battle/AchivementInfo.h"
 #include "battle/camera/CameraController.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
@@ -233,6 +234,7 @@ TEST_F(GameScreenTest, APointerStaysOverItsTank) {
     const SceneObject& original = game.templates.Get("TankOverlaysOld.TankPointer");
     auto& pointer = *Instantiate(original, hud->GetParentForTankUI()).Find<TankPointerOld>();
     for (const auto& tank : GetMatch().tanks) {
+        tank->GetOverlays().HideAll();  // Today's pointer has the same place.
         pointer.Tank = *tank;
         Advance(2);
         const Vec2 there = WorldSpaceUiBase::CalculatePositionFromGameToGUI(

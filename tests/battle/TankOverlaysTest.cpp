@@ -41,6 +41,10 @@ protected:
     std::vector<T*> FindAll() const {
         return BattleWindow::Find()->GetParentForTankUI().FindAllInChildren<T>(Inactive::Include);
     }
+
+    static Rect GetArea(const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Get<Rectangle>().GetArea();
+    }
 };
 
 TEST_F(TankOverlaysTest, LostHealthRunsOutSomeTimeAfterTheLastHit) {
@@ -101,17 +105,51 @@ TEST_F(TankOverlaysTest, TwoTanksThatFireAtOnceShowTheNamesOfBothWeapons) {
     }
 }
 
+TEST_F(TankOverlaysTest, AllTextsOfATankAtTheEndOfTheGroundCanBeRead) {
+    TankOverlays& overlays = GetLeft().GetOverlays();
+    overlays.GetTankInfo()->GetOwner().SetActive(true);  // As in a tournament.
+    for (const Vec2 size : {Vec2{720, 540}, Vec2{960, 540}, Vec2{1260, 540}})
+        for (const float height : {0.0f, 400.0f, 800.0f}) {
+            game.screen.size = size;
+            Flatten(height / -2700, -2700, 2160);
+            overlays.ShowWeaponName("Sausage Chain");
+            for (const int damage : {20, 7})
+                overlays.ShowDamage(damage, true, true);
+            Advance(1);
+            Play(0.8);
+
+            std::vector<const SceneObject*> texts = {&overlays.GetTankInfo()->GetOwner(),
+                                                     &overlays.GetTargetInfo()->GetOwner()};
+            for (const GUIWeaponShootInfo* name : FindAll<GUIWeaponShootInfo>())
+                texts.push_back(&name->damageLabel->GetOwner());
+            for (const GUIDamageInfo* number : FindAll<GUIDamageInfo>())
+                texts.push_back(&number->damageLabel->GetOwner());
+            ASSERT_EQ(texts.size(), 5);
+            const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x;
+            constexpr float Tilt = 20;  // Turned numbers seem to take that much more room.
+            for (std::size_t i = 0; i < texts.size(); ++i) {
+                const Rect area = GetArea(*texts[i]);
+                const Rect seen = area.GetCommon({-room / 2, -540, room, 1080 - 174});
+                EXPECT_GT(seen.width, area.width - Tilt) << size.x << ' ' << height << ' ' << i;
+                EXPECT_GT(seen.height, area.height - Tilt) << size.x << ' ' << height << ' ' << i;
+                for (std::size_t k = 0; k < i; ++k) {
+                    const Vec2 common = area.GetCommon(GetArea(*texts[k])).GetSize();
+                    EXPECT_LT(std::min(common.x, common.y), Tilt)
+                        << size.x << ' ' << height << ' ' << i << ' ' << k;
+                }
+            }
+            Play(1);
+        }
+}
+
 TEST_F(TankOverlaysTest, TheHealthBarsDoNotCoverTheAimOfATankOnAHighHill) {
-    const auto getArea = [](const SceneObject& object) {
-        return object.transform.GetWorldMatrix() * object.Get<engine::Rectangle>().GetArea();
-    };
     const SceneObject& window = UiManager::Instance().Get<GameWindow>().GetOwner();
     for (const float x : {-2240.0f, -1000.0f}) {
         Flatten(300 / x, x, 2160);
         Advance(2);
-        const Rect aim = getArea(GetLeft().GetOverlays().GetTargetInfo()->GetOwner());
+        const Rect aim = GetArea(GetLeft().GetOverlays().GetTargetInfo()->GetOwner());
         for (const char* bar : {"Safe/Left/Portrait", "Safe/Left/Health/Bar"})
-            EXPECT_TRUE(aim.GetCommon(getArea(*window.FindChild(bar))).IsEmpty()) << bar << " at " << x;
+            EXPECT_TRUE(aim.GetCommon(GetArea(*window.FindChild(bar))).IsEmpty()) << bar << " at " << x;
     }
 }
 

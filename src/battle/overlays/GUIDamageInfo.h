@@ -24,11 +24,7 @@ public:
 
     void ShowDamage(float damage, bool isDecreaseDamage);
 
-    /// Moves this number, so that the edge of the screen doesn't cut it, and that it doesn't hide others.
-    void FindPlace();
-
 private:
-    Vec2 GetEnd();  // Moves this number to its tank, and returns the position at which its flight will end.
     void ExplodeTweenPosition_OnFinished(ITweener&);
     void TweenColor_OnFinished(ITweener&);
 };

@@ -23,10 +23,7 @@ public:
 
     void Show(const std::string& name);
 
-    void OnAfterFrame() override;
-
 private:
-    void AvoidOthers();
     Task<> Fade();
     void TweenPosition_OnFinished(ITweener&);
 };

@@ -16,7 +16,6 @@ void TankPointer::OnDisable() {
 
 void TankPointer::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
-    MoveBelowBars(offset.y / 2);
     if (Tank && !Tank->IsAlive())
         GetOwner().SetActive(false);
 }

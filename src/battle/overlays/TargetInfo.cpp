@@ -1,7 +1,5 @@
 #include "battle/overlays/TargetInfo.h"
 
-#include "engine/ui/Rectangle.h"
-
 #include <algorithm>
 #include <cmath>
 
@@ -10,19 +8,13 @@ namespace GameFlow {
 COMPONENT(TargetInfo)
 
 void TargetInfo::SetTargetInfo(float angle, float power) {
-    _angle = angle;
+    // How steeply the barrel points up: 0 is level, and 1 is straight up. Always a little more than 0: if
+    // there is no room above the tank, the text then moves to the side behind the barrel, where it doesn't
+    // cover the shot.
+    const float rise = std::clamp(1 - std::abs(angle - 90) / 90, 0.1f, 1.0f);
+    offset.x = (angle > 90 ? 1 : -1) * rise * slideX;
     angleLabel->SetText(std::to_string(int(angle)));
     powerLabel->SetText(std::to_string(int(power * 100)));
-}
-
-void TargetInfo::OnAfterFrame() {
-    WorldSpaceUiBase::OnAfterFrame();
-    // On a high hill, the text lies beside the barrel instead of above it.
-    const float drop = MoveBelowBars(offset.y / 2);
-    const float side = _angle > 90 ? 1 : -1;
-    // How steeply the barrel points up: 0 is level, and 1 is straight up.
-    const float rise = std::clamp(1 - std::abs(_angle - 90) / 90, 0.0f, 1.0f);
-    GetPlace().SetOffset(GetPlace().GetOffset() + Vec2{side * (rise * slideX + drop), 0});
 }
 
 }

@@ -16,11 +16,6 @@ public:
 
     /// Shows an aim. The angle is in degrees, and the power from 0 to 1.
     void SetTargetInfo(float angle, float power);
-
-    void OnAfterFrame() override;
-
-private:
-    float _angle = 0;
 };
 
 }

@@ -7,6 +7,8 @@
 #include "engine/ui/Rectangle.h"
 
 #include <algorithm>
+#include <cmath>
+#include <limits>
 
 namespace GameFlow {
 
@@ -22,20 +24,73 @@ Rectangle& WorldSpaceUiBase::GetPlace() const {
     return rectTransform ? *rectTransform : GetOwner().Get<Rectangle>();
 }
 
-float WorldSpaceUiBase::MoveBelowBars(float longest) const {
-    constexpr float HeightOfBars = 174;  // With the portraits and their medals.
+Rect WorldSpaceUiBase::GetArea() const {
     Rectangle& place = GetPlace();
-    const float top = GetOwner().GetInParents<engine::Canvas>().FromPixels({}).y - HeightOfBars;
-    const float way = std::clamp(place.GetOffset().y + place.GetSize().y / 2 - top, 0.0f, longest);
-    place.SetOffset(place.GetOffset() - Vec2{0, way});
-    return way;
+    const Vec2 scale = GetTransform().GetScale().GetFlat();
+    const Vec2 size = place.GetWantedSize() * scale;
+    const Vec2 center = place.GetOffset() + _flight * scale;
+    return {center.x - size.x / 2, center.y - size.y / 2, size.x, size.y};
+}
+
+void WorldSpaceUiBase::MoveAside(Vec2 target) const {
+    constexpr float HeightOfBars = 174;  // With the portraits and their medals.
+    constexpr float Margin = 16;         // Smallest distance from the left and right edges of the screen.
+    constexpr Rect TankArea = {-75, 0, 150, 100};
+    const Rect area = GetArea();
+    if (area.IsEmpty())
+        return;
+    const Vec2 corner = GetOwner().GetInParents<engine::Canvas>().FromPixels({}) * Vec2{-1, 1};
+    const Vec2 half = area.GetSize() * 0.5f;
+    const float highest = corner.y - HeightOfBars - half.y;
+    // The text of a tank beside the screen leaves the screen, too.
+    const float farthest =
+        std::max(corner.x - Margin - half.x, 0.0f) + 2 * std::max(std::abs(target.x) - corner.x, 0.0f);
+    const Vec2 center = area.GetCenter();
+    const Vec2 wanted = {std::clamp(center.x, -farthest, farthest), std::min(center.y, highest)};
+
+    std::vector<Rect> taken;  // Areas in which the middle of this text can't be.
+    std::vector<float> columns = {wanted.x};
+    std::vector<float> rows = {wanted.y};
+    const auto avoid = [&](const Rect& other) {
+        const Rect around = {other.x - half.x, other.y - half.y, other.width + area.width,
+                             other.height + area.height};
+        taken.push_back(around);
+        columns.insert(columns.end(), {around.x - 1, around.GetEndX()});
+        rows.insert(rows.end(), {around.y - 1, around.GetEndY()});
+    };
+    avoid({target.x + TankArea.x, target.y + TankArea.y, TankArea.width, TankArea.height});
+    for (const auto& sibling : GetOwner().GetParent()->GetChildren()) {
+        if (sibling.get() == &GetOwner())
+            break;
+        const auto other = sibling->Find<WorldSpaceUiBase>();
+        if (other && sibling->IsActiveSelf())
+            avoid(other->GetArea());
+    }
+
+    Vec2 best;
+    float shortest = std::numeric_limits<float>::max();
+    for (const float column : columns)
+        for (const float row : rows) {
+            const Vec2 place = {column, row};
+            // Rather beside than above or below, where the health bars and the controls are.
+            const float way = ((place - wanted) * Vec2{1, 2}).GetLength();
+            if (way < shortest && std::abs(column) <= farthest && row <= highest &&
+                std::ranges::none_of(taken, [&](const Rect& other) { return other.Contains(place); })) {
+                best = place;
+                shortest = way;
+            }
+        }
+    GetPlace().SetOffset(GetPlace().GetOffset() + best - center);
 }
 
 void WorldSpaceUiBase::OnAfterFrame() {
     if (_target)
-        GetPlace().SetOffset(
-            CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
-            offset);
+        _point = _target->transform.GetShownWorldMatrix().origin;
+    if (!_point)
+        return;
+    const Vec2 target = CalculatePositionFromGameToGUI(GetOwner(), *_point);
+    GetPlace().SetOffset(target + offset);
+    MoveAside(target);
 }
 
 }

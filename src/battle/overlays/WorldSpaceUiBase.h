@@ -10,7 +10,8 @@ namespace GameFlow {
 
 /// A part of the battle window that stays over an object of the battle, such as a tank. Its size doesn't
 /// depend on the camera. Its parent has to fill the screen, and the part has to lie in the middle of the
-/// parent.
+/// parent. Where the edge of the screen or the health bars would hide the part, or where it would cover its
+/// tank or an earlier child of the parent, it moves aside.
 class WorldSpaceUiBase : public Component {
     FIELDS(WorldSpaceUiBase, Component, rectTransform, offset)
 
@@ -21,6 +22,7 @@ public:
     Vec2 offset;
 
     void Initialize(const SceneObject& target) { _target = const_cast<SceneObject&>(target); }
+    void Initialize(Vec2 point) { _point = point; }  ///< Stays over a point of the battle.
     Rectangle& GetPlace() const;
 
     void OnAfterFrame() override;
@@ -29,12 +31,14 @@ public:
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
 protected:
-    /// If the bars at the upper edge of the screen would cover this part, moves it down, but by this distance
-    /// at most. Returns how far it has moved.
-    float MoveBelowBars(float longest) const;
+    Vec2 _flight;  // Way from the place of this part to the one where its text ends up.
 
 private:
+    Rect GetArea() const;               // That of the text at the end of its flight.
+    void MoveAside(Vec2 target) const;  // To the nearest free place. The target is the position of the tank.
+
     Ref<SceneObject> _target;
+    std::optional<Vec2> _point;  // The latest position of the target.
 };
 
 }

@@ -154,7 +154,7 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     if (!window)
         return;
     GUIDamageInfo& info = Instantiate(*damageInfoTemplate, window->GetParentForTankUI());
-    info.Initialize(GetOwner());
+    info.Initialize(GetTank().GetTransform().GetWorldPosition().GetFlat());
     const float share = std::min(float(damage) / LargeDamage, 1.0f);
     const float scale =
         std::min(concernsPlayer ? 1 : OthersDamageScale, std::lerp(SmallestDamageScale, 1.0f, share));
@@ -162,9 +162,6 @@ void TankOverlays::ShowDamage(int damage, bool isDecreaseDamage, bool concernsPl
     info.offset += Vec2{Random::Range(-DamageSpread.x, DamageSpread.x), up};
     info.GetTransform().SetScale({scale, scale, 1});
     info.ShowDamage(float(damage), isDecreaseDamage);
-    // Many hits come at once. Even a single projectile can hurt a tank twice: when it touches it, and when it
-    // explodes.
-    info.FindPlace();
 }
 
 void TankOverlays::ShowWeaponName(const std::string& nameKey) {
