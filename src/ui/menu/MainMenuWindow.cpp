@@ -14,6 +14,7 @@
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/NotificationObject.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
@@ -72,25 +73,37 @@ void MainMenuWindow::OnCreate() {
                                                                   &MainMenuWindow::UpdateIconsNotification);
     AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
     CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
-    // Comes every second: a gift or a free chest can become ready at any time.
-    ProposalManager::ProposalTimeChange.Add(
-        this,
-        [this](auto&&...) {
-            UpdateViewButtonDailyGift();
-            UpdateViewShopNotification();
-        });
-    const auto tryBonus = [this](auto&&...) { Run(After(0.5, [this] { TryShowDailyBonus(); })); };
-    UiManager::Instance().OnPopupHide.Add(this, tryBonus);
-    events.OnOpenFreeChest.Add(this, tryBonus);
+    Run(WaitForGifts());
+    const auto tryNews = [this](auto&&...) { Run(After(0.5, [this] { TryShowNews(); })); };
+    UiManager::Instance().OnPopupHide.Add(this, tryNews);
+    UIManager::Instance().OnPopupHide.Add(this, tryNews);
+    events.OnOpenFreeChest.Add(this, tryNews);
 }
 
-// Shows the bonus once after each start of the game, when no other window is open and no match is loading.
-void MainMenuWindow::TryShowDailyBonus() {
+// A gift or a free chest can become ready while the menu is open.
+Task<> MainMenuWindow::WaitForGifts() {
+    while (true) {
+        co_await RealSeconds(3);
+        UpdateViewButtonDailyGift();
+        UpdateViewShopNotification();
+    }
+}
+
+// Shows the bonus once after each start of the game, and then celebrates new modes. Does nothing while
+// another window is open or a match is loading.
+void MainMenuWindow::TryShowNews() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
-    const bool isAlone =
-        canvas->IsEnabled() && !_isTouchBlocked && (top == this || dynamic_cast<const CurrenciesPopup*>(top));
-    if (isAlone && !_wasDailyBonusShown)
-        _wasDailyBonusShown = DailyBonusPopup::TryShow();
+    const bool isAlone = canvas->IsEnabled() && !_isTouchBlocked &&
+                         (top == this || dynamic_cast<const CurrenciesPopup*>(top)) &&
+                         !UIManager::Instance().IsAnyViewShown();
+    if (!isAlone)
+        return;
+    if (!_wasDailyBonusShown && DailyBonusPopup::TryShow()) {
+        _wasDailyBonusShown = true;
+        return;
+    }
+    for (NormalButton* button : std::exchange(_newModes, {}))
+        Celebrate(*button);
 }
 
 void MainMenuWindow::OnStart() {
@@ -142,7 +155,7 @@ Task<> MainMenuWindow::BlockTouchForAMoment() {
     OnBlockTouchMainMenu();
     co_await Seconds(1);
     OnUnlockTouchMainMenu();
-    TryShowDailyBonus();
+    TryShowNews();
 }
 
 void MainMenuWindow::OnBlockTouchMainMenu() {
@@ -161,7 +174,7 @@ void MainMenuWindow::UpdateViewButtons() {
     const auto showMode = [this](bool isOpen, NormalButton& button, SceneObject& openPanel,
                                  SceneObject& lockedPanel) {
         if (_hasShownModes && isOpen && lockedPanel.IsActiveSelf())
-            Celebrate(button);
+            _newModes.push_back(&button);
         button.SetInteractableButton(isOpen);
         openPanel.SetActive(isOpen);
         lockedPanel.SetActive(!isOpen);
@@ -196,7 +209,7 @@ void MainMenuWindow::UpdateViewButtonDailyGift() {
 // Plays applause and an effect at the button of a mode that was unlocked since the menu was last shown.
 void MainMenuWindow::Celebrate(NormalButton& button) {
     SoundManager::Instance().PlayAudioWithKey("APPLAUSE");
-    Tween(button).Wait(1s).Scale(1.4f, 0.25s).Ease(engine::OutBack).Scale(1, 0.5s).Ease(engine::OutBounce);
+    Tween(button).Scale(1.4f, 0.25s).Ease(engine::OutBack).Scale(1, 0.5s).Ease(engine::OutBounce);
     EffectManager::Instance().PlayEffectWith(EffectType::ResultVictorySplash, button.GetOwner(), {}, 3);
 }
 

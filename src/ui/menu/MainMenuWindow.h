@@ -105,9 +105,10 @@ private:
     void ShowPopup(Popup& popup, bool isHideMainMenu);
     static void Celebrate(NormalButton& button);
     Task<> BlockTouchForAMoment();
+    Task<> WaitForGifts();
     bool TryShowTutorialHangarNotification() const;
     void WarnIfNothingIsSaved();
-    void TryShowDailyBonus();
+    void TryShowNews();
     void CompleteTutorial(MenuTutorialPart part) const;
 
     SignalBus* _signalBus = nullptr;
@@ -116,6 +117,7 @@ private:
     bool _cheatMoveInProgress = false;
     bool _wasWarnedAboutSaving = false;
     bool _wasDailyBonusShown = false;
+    std::vector<NormalButton*> _newModes;  ///< The buttons of unlocked modes that weren't celebrated yet.
     std::optional<Task<>> _touchBlock;
 };
 

@@ -12,6 +12,7 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
@@ -33,6 +34,7 @@
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/gifts/GiftPopup.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/ChunkView.h"
@@ -223,13 +225,20 @@ TEST_F(MainMenuTest, LockedModesShowThePlayersProgress) {
     EXPECT_EQ(menu.textOpenLevelFriendBattle->GetText(), "3/5 battles");
     EXPECT_EQ(menu.textOpenLevelTournaments->GetText(), "2 tanks");
     progress.SetBattleCount(5);
-    const auto isCelebrated = [this](MainMenuWindow& shown) {
-        shown.UpdateViewButtons();
-        for (int step = 0; step < 24; ++step)
+    const auto isCelebrated = [this](const MainMenuWindow& shown) {
+        float scale = 1;
+        for (int step = 0; step < 40; ++step) {
             game.loop.Advance(0.05);
-        return shown.buttonFriendBattle->GetTransform().GetScale().x > 1.05f;
+            scale = std::max(scale, shown.buttonFriendBattle->GetTransform().GetScale().x);
+        }
+        return scale > 1.05f;
     };
+    menu.Show("change_game_state");
+    UIManager::Instance().ShowView<GiftPopup>("open_main_menu");
+    EXPECT_FALSE(isCelebrated(menu)) << "nobody would see it behind the gift";
+    UIManager::Instance().HideView<GiftPopup>("close");
     EXPECT_TRUE(isCelebrated(menu));
+    menu.Show("change_game_state");
     EXPECT_FALSE(isCelebrated(menu)) << "only the first time";
     EXPECT_TRUE(menu.panelEnableButtonFriendBattle->IsActiveSelf());
     EXPECT_TRUE(menu.panelDisableMultiplayer->IsActiveSelf());
@@ -430,7 +439,7 @@ TEST_F(MainMenuTest, AModeOpensAfterEnoughBattlesAndTheGiftAfterSixHours) {
         Advance(60);
         EXPECT_EQ(UiManager::Instance().IsWidgetCreated<FriendBattlePopup>() != nullptr, battles == needed);
         DateTime::SetNow(start.AddHours(6.1));
-        Advance(61);
+        Advance(181);
         EXPECT_TRUE(menu.buttonDailyReward->GetOwner().IsActiveSelf()) << "it comes while the menu is open";
     }
 }
@@ -449,7 +458,7 @@ TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
             const MainMenuWindow& menu = Show(5, 5);
             if (hasTin) {  // It becomes ready while the menu is open.
                 progress.LastTimerChestDate = DateTime();
-                Advance(61);
+                Advance(181);
             }
             const NotificationObject& badge = *menu.notificationShop;
             EXPECT_EQ(badge.staticNotificationObject->IsActiveSelf() || badge.particleObject->IsActiveSelf(),

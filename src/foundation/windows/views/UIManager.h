@@ -35,6 +35,7 @@ public:
     bool IsViewShown() const {
         return _storage->IsViewShown(Type::Of<T>());
     }
+    bool IsAnyViewShown() const { return _storage->IsAnyViewShown(); }
 
     /// Returns the view if it exists and has keepCached set, otherwise null. The view may be hidden.
     template<typename T>

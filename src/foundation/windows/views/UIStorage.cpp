@@ -2,6 +2,8 @@
 
 #include "foundation/windows/views/UIReferencesProvider.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 BasePopup* UIStorage::GetFromCache(const Type& type) const {
@@ -27,6 +29,12 @@ BasePopup& UIStorage::GetViewOfType(const Type& type) {
 bool UIStorage::IsViewShown(const Type& type) const {
     const BasePopup* view = GetFromCache(type);
     return view && view->CurrentState != BasePopup::State::Hidden;
+}
+
+bool UIStorage::IsAnyViewShown() const {
+    return std::ranges::any_of(
+        _views,
+        [](const Ref<BasePopup>& view) { return view && view->CurrentState != BasePopup::State::Hidden; });
 }
 
 BasePopup* UIStorage::IsViewCached(const Type& type) const {

@@ -17,6 +17,7 @@ public:
 
     /// Whether the view is open, or is just opening or closing.
     bool IsViewShown(const Type& type) const;
+    bool IsAnyViewShown() const;
 
     BasePopup* IsViewCached(const Type& type) const;  ///< Null unless the view has keepCached set.
 
