@@ -7,6 +7,7 @@
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ChestsType.h"
 #include "progress/gifts/GiftManager.h"
@@ -16,6 +17,7 @@
 #include "progress/ProposalTypes.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
+#include "ui/chests/BackgroundWidget.h"
 #include "ui/menu/gifts/DailyRewardButton.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/gifts/GiftPopup.h"
@@ -154,10 +156,17 @@ TEST_F(PromptsTest, TheChestOfTheStoryIsGivenWithTheVictory) {
     progress.BattleFinish(LevelType::StoryLevel, true);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1)
         << "the chest is saved even if the game ends now";
+    GUIScreenManager::Instance();  // Opens the window with the prizes.
     GiftPopup& popup = ShowView<GiftPopup>();
     popup.buttonGetGift->OnClickButton();
     popup.touchAnywhere->onClick();
-    Advance(110);
+    Advance(30);
+    const auto& background =
+        UiManager::Instance().Get<BackgroundWidget>().GetOwner().Get<engine::CanvasGroup>();
+    for (int frame = 0; frame < 80; ++frame) {
+        Advance(1);
+        ASSERT_EQ(background.alpha, 1) << "the menu must not flash up when the prizes appear";
+    }
     const RouletteManager& chests = RouletteManager::Instance();
     EXPECT_EQ(chests.ChestType, RouletteChestType::Gold);
     EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u);
