@@ -15,7 +15,7 @@ COMPONENT(Decal)
 
 namespace {
 
-constexpr float Shallow = 20;  // Decals stay where the ground gets lower by less than this.
+constexpr float Shallow = 40;  // A decal stays if the ground gets lower by less than this.
 
 // Cuts a polygon, and returns the part in which the function "value" isn't negative. The function has to be
 // linear.
@@ -48,7 +48,7 @@ void Decal::OnEnable() {
 }
 
 void Decal::Renew() {
-    _surface.clear();
+    _isNew = true;
     _isBuilt = false;
 }
 
@@ -87,6 +87,13 @@ void Decal::Build() {
     const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
     if (!terrain || drawing.empty())
         return;
+    const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
+    const float height = terrain->GetSurfaceHeight(GetTransform().GetWorldPosition().x - ground.x);
+    if (std::exchange(_isNew, false))
+        _height = height;
+    // Long decals show the way of a shot through the ground, however deep.
+    if (_length == 0 && height < _height - Shallow)
+        return;
     const Drawing& picture = Art::Get().GetDrawing(drawing);
     _mesh.texture = picture.texture;
     Rect area = picture.box;
@@ -95,18 +102,12 @@ void Decal::Build() {
     _mesh.box = area;
     const Matrix toWorld = GetTransform().GetWorldMatrix() * Matrix({}, 0, {1, -1});
     const Rect place = toWorld * area;
-    const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
     const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
     // Starts at the first surface point, because a decal may begin left of the ground.
     const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;
-    const std::vector<Vec2>& points = terrain->startTerrainPoints;
-    if (_surface.empty())
-        _surface = points;
-    // Long decals show the way of a shot through the ground, however deep.
-    const auto isDug = [&](std::size_t i) { return _length == 0 && points[i].y < _surface[i].y - Shallow; };
-    for (std::size_t i = std::size_t(first); i < std::size_t(last); ++i)
-        if (!isDug(i) || !isDug(i + 1))
-            AddPiece(area, toWorld, ground + points[i], ground + points[i + 1]);
+    for (int i = first; i < last; ++i)
+        AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
+                 ground + terrain->startTerrainPoints[std::size_t(i) + 1]);
     const Vec2 start = ground + terrain->startTerrainPoints[1];
     const Vec2 end = ground + terrain->startTerrainPoints[std::size_t(terrain->GetSurfaceCount())];
     AddPiece(area, toWorld, start + TerrainMesh::Shoulder * Vec2{-1, 1}, start);

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// A drawing on the ground, such as soot. Parts of the drawing above the surface are invisible, and those
-/// below a later crater.
+/// A drawing on the ground, such as soot. Parts of the drawing above the surface are invisible. A later
+/// crater at its middle hides all of it.
 class Decal : public Drawable {
     FIELDS(Decal, Drawable, drawing, _length)
 
@@ -23,7 +23,7 @@ public:
 
     /// Changes the colour of the decal slowly to endColor. The callback may be empty.
     void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
-    void Renew();       ///< Shows parts below craters again, as if the decal were new.
+    void Renew();       ///< Shows the decal again although it was dug away.
     void ResetDecal();  ///< Makes the decal as opaque and as long as its template says.
 
     void OnCreate() override;
@@ -40,8 +40,9 @@ private:
     float _lengthOnStart = 0;
     TweenHandle _fading;
     Mesh _mesh;
-    std::vector<Vec2> _surface;  // The ground's startTerrainPoints when the decal was new.
     bool _isBuilt = false;
+    bool _isNew = true;
+    float _height = 0;  // Of the surface at the middle of the decal when it was new.
 };
 
 }
