@@ -246,6 +246,19 @@ TEST_F(LevelTournamentWaveTest, TheMedalBelongsToTheTankInThePortrait) {
     EXPECT_EQ(medal.GetDrawingName(), content.GetRankIconByLevel(0));
 }
 
+TEST_F(LevelTournamentWaveTest, TheIceUnderADeadTankIsNoLongerShown) {
+    GUIScreenManager::Instance();
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    GameWindow& window = UiManager::Instance().Get<GameWindow>();
+    window.SetActiveHudEffectWithType(WeaponOnTerrainType::Ice, true);
+    const SceneObject& ice = *window.GetOwner().FindChild("Edge")->GetChildren().front();
+    EXPECT_TRUE(ice.IsActiveSelf());
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil([&] { return GetMatch().GetPlayerTank()->tankType == TankType::T34; }, 60));
+    EXPECT_FALSE(ice.IsActiveSelf());
+}
+
 TEST_F(LevelTournamentWaveTest, AllTanksHaveDifferentNames) {
     StartCup(3);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));

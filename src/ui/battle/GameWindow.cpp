@@ -280,6 +280,11 @@ void GameWindow::Level_OnTankDeathEvent(Tank& tank) {
                 arrow->GetOwner().Destroy();
             return isOfTank;
         });
+    if (!tank.IsPlayerTank())
+        return;
+    // In a tournament, the player's next tank comes only some seconds later.
+    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);
+    SetActiveHudHillEffectWithType(WeaponOnTerrainType::None, false);
 }
 
 void GameWindow::ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow) {
