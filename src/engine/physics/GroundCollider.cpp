@@ -126,7 +126,7 @@ std::size_t GroundCollider::FindSegment(float x) const {
     i = std::min(i, last);
     while (i > 0 && x < surface[i].x)
         --i;
-    while (i < last && x > surface[i + 1].x)
+    while (i < last && x >= surface[i + 1].x)
         ++i;
     return i;
 }

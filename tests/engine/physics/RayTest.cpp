@@ -52,6 +52,12 @@ TEST_F(RayTest, ARayHitsTheGroundFromAllSides) {
     EXPECT_FALSE(physics.CastRay({-100, 0}, {0, -1}));
 }
 
+TEST_F(RayTest, ARayStraightDownHitsTheGroundAtEachSurfacePoint) {
+    AddGround(172, [](float) { return 0; });
+    for (int i = 0; i < 171; ++i)
+        EXPECT_EQ(physics.CastRay({float(i) * 40, 100}, {0, -1})->point.y, 0) << "at point " << i;
+}
+
 TEST_F(RayTest, ACircleFindsTheCollidersThatTouchIt) {
     AddGround(100, [](float) { return 0; });
     AddBox("Box", {1000, 500}, {100, 100});
