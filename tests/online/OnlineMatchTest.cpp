@@ -10,6 +10,7 @@
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
+#include "battle/TrajectoryDrawer.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
@@ -37,6 +38,7 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 
+#include <array>
 #include <set>
 #include <sstream>
 #include <thread>
@@ -647,10 +649,11 @@ TEST_F(OnlineMatchTest, ThePlayerWhoLeavesLoses) {
     run.Play(1);
     const GameWindow& window = UiManager::Instance().Get<GameWindow>();
     const auto hasControls = [&] {
-        return std::pair(window.fireButton->GetOwner().IsActiveInHierarchy(),
-                         window.moveJoystickRoot->IsActiveInHierarchy());
+        return std::array{window.fireButton->GetOwner().IsActiveInHierarchy(),
+                          window.moveJoystickRoot->IsActiveInHierarchy(),
+                          GetMatch().GetPlayerTank()->GetTrajectoryDrawer().GetOwner().IsActiveInHierarchy()};
     };
-    EXPECT_EQ(hasControls(), std::pair(true, true));
+    EXPECT_EQ(hasControls(), (std::array{true, true, true}));
     MultiplayerEventMessageLeavingMatch leave;
     leave.deserterId = "other";
     leave.match.id = "match";
@@ -658,7 +661,7 @@ TEST_F(OnlineMatchTest, ThePlayerWhoLeavesLoses) {
     EXPECT_FALSE(GetMatch().GetTankByID("other")->IsAlive());
     EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
     run.Play(0.1);
-    EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
+    EXPECT_EQ(hasControls(), (std::array{false, false, false})) << "there is nobody left to fire at";
 }
 
 TEST_F(OnlineMatchTest, ThePanelWithEmojisIsOpenBeforeTheFirstTurn) {

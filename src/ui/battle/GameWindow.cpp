@@ -6,6 +6,7 @@
 #include "battle/overlays/SharingDamageInfo.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Stick.h"
@@ -197,8 +198,10 @@ void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
                                    : isVisible                ? PlayerTankTargetingVisible
                                                               : PlayerTankTargetingInvisible);
     } else if (level.GetCurrentLevelState() == LevelState::PreFinish && _isHUDWasVisible) {
-        // Hides the controls if the match ends during the player's turn, because an online opponent has left.
+        // Hides the controls and the aim if the match ends during the player's turn, because an online
+        // opponent has left.
         SetVisibleElements(false);
+        player->GetOverlays().HideAll();
     }
 }
 
