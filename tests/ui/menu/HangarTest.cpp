@@ -1,4 +1,5 @@
 #include "engine/ui/Canvas.h"
+#include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/animations/Sway.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -124,6 +125,10 @@ TEST_F(HangarTest, TanksThatCanBeBoughtOrUpgradedHaveDifferentMarks) {
     EXPECT_EQ(marks(TankType::Koalitsia), std::pair(true, false));
     EXPECT_EQ(marks(TankType::Abrams), std::pair(false, true));
     EXPECT_EQ(marks(TankType::Pinky), std::pair(false, false)) << "the tank is too expensive";
+
+    progress.SetWeaponCardsCount(WeaponType::Frostblast, 10, "", "", "");
+    hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
+    EXPECT_EQ(marks(TankType::Koalitsia), std::pair(false, true)) << "the new tank has this weapon, too";
 }
 
 TEST_F(HangarTest, SwipesSelectOnlyTanksThatThePlayerHas) {

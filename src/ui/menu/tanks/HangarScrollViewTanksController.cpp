@@ -16,22 +16,23 @@ COMPONENT(HangarScrollViewTanksController)
 
 void HangarScrollViewTanksController::OnStart() {
     ScrollViewTanksController::OnStart();
-    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
     for (const auto& [type, button] : TankButtons())
-        UpdateNotification(
-            type, garage.CheckNotificationBuyTank(type) || garage.CheckNotificationUpgradeTank(type));
+        UpdateNotification(type);
 }
 
 void HangarScrollViewTanksController::OnEnable() {
     Listen(hangarButtonTank->OnDragButton, &HangarScrollViewTanksController::TouchButtonTank);
     GarageChangesHandler& garage = GarageChangesHandler::Instance();
-    Listen(garage.UpdateStatesNotificationBuyTank, &HangarScrollViewTanksController::UpdateNotification);
-    Listen(garage.UpdateStatesNotificationUpgradeTank, &HangarScrollViewTanksController::UpdateNotification);
+    const auto update = [this](TankType type, bool) { UpdateNotification(type); };
+    Listen(garage.UpdateStatesNotificationBuyTank, update);
+    Listen(garage.UpdateStatesNotificationUpgradeTank, update);
 }
 
-void HangarScrollViewTanksController::UpdateNotification(TankType type, bool state) const {
+void HangarScrollViewTanksController::UpdateNotification(TankType type) const {
+    const GarageChangesHandler& garage = GarageChangesHandler::Instance();
     if (auto* button = FindButton<HangarButtonTankController>(type))
-        button->SetStateNotificationObject(state);
+        button->SetStateNotificationObject(garage.CheckNotificationBuyTank(type) ||
+                                           garage.CheckNotificationUpgradeTank(type));
 }
 
 // New players first see Koalitsia, which they can buy soon.
@@ -55,7 +56,7 @@ void HangarScrollViewTanksController::OnSelectTank(BaseButtonTankController& bas
 
 void HangarScrollViewTanksController::UpdateViewTanks() {
     ScrollViewTanksController::UpdateViewTanks();
-    UpdateNotification(GetCurrentSelectTankType(), false);
+    UpdateNotification(GetCurrentSelectTankType());
     Select(GetCurrentSelectTankType());
 }
 

@@ -26,7 +26,7 @@ protected:
 private:
     void TouchButtonTank(bool isSwipe, bool moveRight);
     TankType FindNextTank(bool moveRight) const;
-    void UpdateNotification(TankType type, bool state) const;
+    void UpdateNotification(TankType type) const;
 };
 
 }
