@@ -166,6 +166,13 @@ TEST_F(TankOverlaysTest, ThePointerAndTheThinkingBubbleShowTheOpponent) {
     ASSERT_EQ(FindAll<WaitAnimation>().size(), 1);
     const SceneObject& bubble = FindAll<WaitAnimation>().front()->GetOwner();
     ASSERT_TRUE(PlayUntil([&] { return bubble.IsActiveSelf(); }, 3));
+    Advance(3);
+    GetRight().GetOverlays().ShowWeaponName("Sausage Chain");
+    const SceneObject& name = FindAll<GUIWeaponShootInfo>().front()->damageLabel->GetOwner();
+    for (int frame = 0; frame < 3; ++frame) {
+        Advance(1);
+        EXPECT_TRUE(GetArea(name).GetCommon(GetArea(bubble)).IsEmpty()) << "the bubble is covered";
+    }
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     EXPECT_FALSE(bubble.IsActiveSelf());
     for (const LevelState turn : {LevelState::SecondTeamTargeting, LevelState::FirstTeamTargeting})
