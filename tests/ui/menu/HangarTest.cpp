@@ -1,4 +1,6 @@
 #include "engine/ui/Canvas.h"
+#include "engine/ui/List.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/windows/animations/Sway.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -183,9 +185,13 @@ TEST_F(HangarTest, EachWeaponHasARow) {
     auto& sets = ContentManager::Instance().tankWeaponsInfos;
     std::vector<WeaponInfo>& weapons =
         std::ranges::find(sets, TankType::Abrams, &TankWeaponsInfo::TankType)->weaponInfos;
+    auto& list = hangar.weaponRows->GetOwner().GetInParents<engine::ScrollView>();
     for (const std::size_t count : {9u, 3u}) {
         weapons.resize(count, weapons.front());
+        list.SetScroll(200);
+        ASSERT_GT(list.GetScroll(), 0);
         Select(TankType::Abrams);
+        EXPECT_EQ(list.GetScroll(), 0) << "another tank's list begins with its first weapon";
         EXPECT_EQ(hangar.GetOwner().FindAllInChildren<UpgradeWeaponItem>().size(), count);
         EXPECT_EQ(hangar.upgradeWeaponItems.back()->GetWeaponInfo().weaponType, weapons.back().weaponType);
     }

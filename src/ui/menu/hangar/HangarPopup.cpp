@@ -3,6 +3,7 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "engine/ui/List.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/audio/AudioManager.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
@@ -118,6 +119,7 @@ void HangarPopup::OnChangeTank(TankType tankType) {
 
 void HangarPopup::OnSelectTank(TankType tankType) {
     OnChangeTank(tankType);
+    weaponRows->GetOwner().GetInParents<engine::ScrollView>().SetScroll(0);
     _isProcessBuyTank = false;
     if (tankType == _processBuyTankType)
         return;
