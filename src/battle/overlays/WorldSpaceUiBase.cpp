@@ -32,7 +32,7 @@ Rect WorldSpaceUiBase::GetArea() const {
     return {center.x - size.x / 2, center.y - size.y / 2, size.x, size.y};
 }
 
-void WorldSpaceUiBase::MoveAside(Vec2 target) const {
+void WorldSpaceUiBase::MoveAside(Vec2 target) {
     constexpr float HeightOfBars = 174;  // With the portraits and their medals.
     constexpr float Margin = 16;         // Smallest distance from the left and right edges of the screen.
     constexpr Rect TankArea = {-75, 0, 150, 100};
@@ -80,7 +80,10 @@ void WorldSpaceUiBase::MoveAside(Vec2 target) const {
                 shortest = way;
             }
         }
-    GetPlace().SetOffset(GetPlace().GetOffset() + best - center);
+    const Vec2 way = best - center;
+    GetPlace().SetOffset(GetPlace().GetOffset() + way);
+    if (!_target)  // Such texts vanish soon. Until then, they don't jump back.
+        offset += way;
 }
 
 void WorldSpaceUiBase::OnAfterFrame() {

@@ -34,8 +34,8 @@ protected:
     Vec2 _flight;  // Way from the place of this part to the one where its text ends up.
 
 private:
-    Rect GetArea() const;               // That of the text at the end of its flight.
-    void MoveAside(Vec2 target) const;  // To the nearest free place. The target is the position of the tank.
+    Rect GetArea() const;         // That of the text at the end of its flight.
+    void MoveAside(Vec2 target);  // To the nearest free place. The target is the position of the tank.
 
     Ref<SceneObject> _target;
     std::optional<Vec2> _point;  // The latest position of the target.
