@@ -61,6 +61,15 @@ TEST_F(TrajectoryDrawerTest, AShieldHasNoDots) {
     }
 }
 
+TEST_F(TrajectoryDrawerTest, TheDotsAreLevelIfTheShotFliesLevel) {
+    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::HangStone));
+    GetLeft().AngleOnChange(0.5f, 45);
+    std::vector<Vec3> dots(10);
+    GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
+    EXPECT_GT(dots.back().x, dots.front().x);
+    EXPECT_NEAR(dots.back().y, dots.front().y, 1);
+}
+
 TEST_F(TrajectoryDrawerTest, ANewAngleDoesNotChangeThePower) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     const auto getReach = [&] { return (drawer.GetPoint(0.001f) - drawer.GetStartPosition()).GetLength(); };

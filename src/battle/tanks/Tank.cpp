@@ -425,8 +425,9 @@ void Tank::PointBarrel(float worldAngle) {
     GetOverlays().ShowAim(worldAngle, _dragRatio);
     SetTargetBarrelAngle(worldAngle);
     if (!weapons.empty() && weapons.front() && IsPlayerTank()) {
-        GetTrajectoryDrawer().SetParentTankWeaponFlyType(weapons.front()->GetWeaponFlyType());
-        GetTrajectoryDrawer().SetAim(worldAngle, _dragRatio, weapons.front()->GetMaxVelocity());
+        const WeaponGeneral& weapon = *weapons.front();
+        GetTrajectoryDrawer().SetParentTankWeaponFlyType(weapon.GetWeaponFlyType());
+        GetTrajectoryDrawer().SetAim(weapon.GetStartAngle(worldAngle), _dragRatio, weapon.GetMaxVelocity());
     }
 }
 

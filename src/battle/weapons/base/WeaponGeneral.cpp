@@ -440,6 +440,13 @@ float WeaponGeneral::GetMaxVelocity() const {
     return flight ? flight->maxVelocity : 0;
 }
 
+float WeaponGeneral::GetStartAngle(float aimAngle) const {
+    const Emission* emission = GetEmission();
+    if (!emission || !emission->divideOnHorizontal)
+        return aimAngle;
+    return std::abs(std::remainder(aimAngle, 360.0f)) <= 90 ? 0 : 180;
+}
+
 Vec2 WeaponGeneral::GetVelocityVector() const {
     const MovementsPhysics* flight = GetMovementsPhysics();
     return flight ? flight->VelocityVector : Vec2{};

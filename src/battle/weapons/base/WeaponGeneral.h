@@ -115,7 +115,8 @@ public:
     float GetAngleTo(const Vec3& point) const;
     WeaponFlyType GetWeaponFlyType() const;
     void SetWeaponFlyType(WeaponFlyType type) const;
-    float GetMaxVelocity() const;  ///< The highest speed in metres a second.
+    float GetMaxVelocity() const;               ///< The highest speed in metres a second.
+    float GetStartAngle(float aimAngle) const;  ///< The angle at which a shot with this aim begins to fly.
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
     bool IsSpeedDecrease() const;         ///< Not called. Whether the projectile points upwards.
