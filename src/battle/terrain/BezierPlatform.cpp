@@ -15,6 +15,7 @@
 #include "gameflow/GUIManager.h"
 
 #include <algorithm>
+#include <span>
 
 namespace GameFlow {
 
@@ -331,8 +332,13 @@ void BezierPlatform::FadeInto(const BezierPlatform& earlier) {
     const std::size_t reach = std::size_t(taper / Step);
     if (_samples.size() <= 2 * reach)
         return;
-    const bool fadesAtStart = earlier.IsVisibleAt(_samples[reach].point);
-    const bool fadesAtEnd = earlier.IsVisibleAt(_samples[_samples.size() - 1 - reach].point);
+    // In a gap of the earlier strip, bare soil would show through.
+    const auto coversPiece = [&](std::size_t first) {
+        return std::ranges::all_of(std::span(_samples).subspan(first, reach + 1),
+                                   [&](const Sample& sample) { return earlier.IsVisibleAt(sample.point); });
+    };
+    const bool fadesAtStart = coversPiece(0);
+    const bool fadesAtEnd = coversPiece(_samples.size() - 1 - reach);
     _fadesAtStart |= fadesAtStart;
     _fadesAtEnd |= fadesAtEnd;
     if (fadesAtStart || fadesAtEnd)

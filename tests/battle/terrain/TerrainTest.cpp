@@ -75,6 +75,27 @@ TEST_F(TerrainTest, TheEdgeOfACraterFadesWhereItLiesOnAnother) {
         EXPECT_LT(getBlue(x), getBlue(x + 10) + 40) << "a hard edge at " << x;
 }
 
+// A second hit only takes a bump away from the floor of the crater. Its edge starts there.
+TEST_F(TerrainTest, TheEdgeOfACraterHasNoGapWhereABumpWas) {
+    auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
+    camera.GetTransform().SetPosition({8000, 1800, 0});
+    const auto dig = [&](float radius) {
+        manager.DecreaseTerrain({8000, 2000, 0}, radius, DecalType::None, 1,
+                                BezierPlatformType::FrozenMediumExplodeCrater, 200, true);
+    };
+    dig(2.5);
+    for (const float x : {7880.0f, 8120.0f})
+        manager.IncreaseTerrain({x, GetHeight(x), 0}, 0.2f);
+    dig(1.5);
+    Advance(2);
+    const Pixels pixels = window.Look(game);
+    for (float x = 7700; x < 8300; x += 10) {
+        const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - 40}, game.screen);
+        EXPECT_GT(pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4 + 2], 180)
+            << "bare soil at " << x;  // The frozen edges of these craters are blue.
+    }
+}
+
 TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
     auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
     camera.GetTransform().SetPosition({8200, 1800, 0});
