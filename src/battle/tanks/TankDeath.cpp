@@ -88,8 +88,9 @@ void TankDeath::Explode(Tank& tank) {
     tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
-    // The wreck is drawn behind the tombstone, and behind enemies that come later in a tournament.
-    tank.SetDepth(11);
+    // The wreck is drawn behind the ground, because some tanks lose parts that roll into the wall of the
+    // crater.
+    tank.SetDepth(50);
     if (IsWatched(tank))
         ViewWreck(tank);
     if (TerrainManager::Instance().currentTerrain)

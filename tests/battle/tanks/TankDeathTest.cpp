@@ -51,7 +51,7 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
 }
 
-TEST_F(TankDeathTest, StonesLieBehindAWreck) {
+TEST_F(TankDeathTest, AWreckLiesBetweenTheGroundAndStones) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const Stone& stone = Instantiate(*ground.stones.front(), *ground.stonesRoot);
     const float depth = stone.GetOwner().GetInChildren<Sprite>().GetTransform().GetWorldPosition().z;
@@ -59,6 +59,7 @@ TEST_F(TankDeathTest, StonesLieBehindAWreck) {
     Play(3);
     const auto& wreck = GetRight().GetOwner().GetInChildren<TankSkeletonAnimation>();
     EXPECT_LT(wreck.GetTransform().GetWorldPosition().z, depth);
+    EXPECT_GT(wreck.GetTransform().GetWorldPosition().z, ground.GetTransform().GetWorldPosition().z);
 }
 
 // The explosion that kills a tank also digs a crater below it. The tank explodes before it has fallen into
