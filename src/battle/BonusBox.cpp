@@ -6,6 +6,7 @@
 #include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "engine/container/SignalBus.h"
@@ -72,6 +73,9 @@ void BonusBox::FallDown() {
 }
 
 void BonusBox::TweenPosition_OnFinished(ITweener&) {
+    const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
+    if (ground && picture)
+        Tween(picture->GetOwner()).Rotation(GetGroundSlope(*ground, GetTransform().GetPosition().x), 0.1s);
     if (std::exchange(IsFirstFall, false)) {
         FoldParachute();
         EffectManager::Instance().PlayEffectWith(EffectType::BonusBoxIdle, GetOwner());

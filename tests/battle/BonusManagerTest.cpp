@@ -116,6 +116,15 @@ TEST_F(BonusManagerTest, TanksWithoutWeaponsGetARefill) {
     }
 }
 
+TEST_F(BonusManagerTest, ACrateLiesAlongASlope) {
+    PlayUntil(LevelState::FirstTeamTargeting);
+    Flatten(0.5f, -2000, 2500);
+    const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox({0, 3000});
+    Play(5);
+    ASSERT_TRUE(box);
+    EXPECT_NEAR(box->picture->GetTransform().GetWorldRotation(), 26.6f, 0.1);
+}
+
 TEST_F(BonusManagerTest, AnExplosionDestroysACrate) {
     PlayUntil(LevelState::FirstTeamTargeting);
     const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox({0, 3000});

@@ -2,9 +2,9 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/terrain/GroundSlope.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
-#include "engine/core/Angle.h"
 #include "engine/core/Random.h"
 #include "engine/physics/RigidBody.h"
 
@@ -14,14 +14,10 @@ COMPONENT(BreakableObject)
 
 // The object itself never turns, so on a slope, one half of a wide drawing would float.
 void BreakableObject::OnFrame() {
-    constexpr float Reach = 100;
     DestructibleObject::OnFrame();
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
-    if (!ground || !oneObjectSprite)
-        return;
-    const float x = GetTransform().GetPosition().x;
-    const float rise = ground->GetSurfaceHeight(x + Reach) - ground->GetSurfaceHeight(x - Reach);
-    oneObjectSprite->transform.SetRotation(ToDegrees(Atan2(rise, 2 * Reach)));
+    if (ground && oneObjectSprite)
+        oneObjectSprite->transform.SetRotation(GetGroundSlope(*ground, GetTransform().GetPosition().x));
 }
 
 void BreakableObject::StartCollision(const Tank& tank) {

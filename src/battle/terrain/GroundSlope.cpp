@@ -18,6 +18,12 @@ float GetGroundSlope(const std::optional<RayHit>& hit) {
     return hit && hit->normal != Vec2{} ? GetSlope(hit->normal) : 0;
 }
 
+float GetGroundSlope(const TerrainBase& ground, float x) {
+    constexpr float Reach = 100;
+    const float rise = ground.GetSurfaceHeight(x + Reach) - ground.GetSurfaceHeight(x - Reach);
+    return ToDegrees(Atan2(rise, 2 * Reach));
+}
+
 void StandOnGround(Transform& transform) {
     const auto& ground = TerrainManager::Instance().currentTerrain->GetOwner().Get<GroundCollider>();
     const Vec3 position = transform.GetWorldPosition();

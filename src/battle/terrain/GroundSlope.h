@@ -11,8 +11,14 @@ class Transform;
 
 namespace GameFlow {
 
+class TerrainBase;
+
 /// The rotation in degrees of an object that stands where a ray has hit the ground. 0 without a hit.
 float GetGroundSlope(const std::optional<RayHit>& hit);
+
+/// The rotation in degrees of an object that lies on the ground and is about as wide as a crate. The
+/// position of its middle, x, is in the ground's coordinates.
+float GetGroundSlope(const TerrainBase& ground, float x);
 
 /// Moves an object up or down onto the surface, and turns it upright to the slope.
 void StandOnGround(Transform& transform);
