@@ -776,7 +776,12 @@ TEST_F(OnlineMatchTest, ATankStandsOnTheGroundThatItsShotHasFlattened) {
     };
     const float height = getHeight();
     GetMatch().MultiplayerFire(tank);
-    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    bool hasFallen = false;
+    for (int i = 0; i < 3000 && GetMatch().GetCurrentLevelState() != LevelState::SecondTeamTargeting; ++i) {
+        run.Play(0.02);
+        hasFallen |= tank.IsFlyAfterExplode();
+    }
+    EXPECT_TRUE(hasFallen) << "otherwise the tank would jump down";
     EXPECT_NEAR(getHeight(), height, 2);
 }
 

@@ -156,7 +156,7 @@ Task<> LevelMultiplayer::BeginNextTurn() {
     // The shot has flattened the peaks that its tank had driven over, perhaps also below the tank.
     for (const Ref<Tank>& tank : tanks)
         if (tank && tank->IsAlive() && TankOnline::Of(*tank).IsAtRest() && tank->GetEngine().IsHovering())
-            tank->GetEngine().PutOnGround();
+            tank->SetFlyAfterExplode(true);
     const double end = Time::Now() + LongestLanding;
     const auto isMoved = [](const Ref<Tank>& tank) {
         return tank && tank->IsAlive() && !TankOnline::Of(*tank).IsAtRest();
