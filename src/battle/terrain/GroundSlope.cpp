@@ -4,6 +4,8 @@
 #include "engine/core/Angle.h"
 #include "engine/physics/GroundCollider.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 namespace {
@@ -18,10 +20,15 @@ float GetGroundSlope(const std::optional<RayHit>& hit) {
     return hit && hit->normal != Vec2{} ? GetSlope(hit->normal) : 0;
 }
 
+// The gentler side counts. Otherwise an object at the edge of a cliff would stick out of its wall sideways.
 float GetGroundSlope(const TerrainBase& ground, float x) {
-    constexpr float Reach = 100;
-    const float rise = ground.GetSurfaceHeight(x + Reach) - ground.GetSurfaceHeight(x - Reach);
-    return ToDegrees(Atan2(rise, 2 * Reach));
+    constexpr float Near = 30;
+    constexpr float Far = 100;
+    const auto getRise = [&](float start, float end) {
+        return ground.GetSurfaceHeight(x + end) - ground.GetSurfaceHeight(x + start);
+    };
+    const auto [low, high] = std::minmax({getRise(-Far, -Near), getRise(Near, Far)});
+    return ToDegrees(Atan2(std::clamp(0.0f, low, high), Far - Near));
 }
 
 void StandOnGround(Transform& transform) {

@@ -107,6 +107,16 @@ TEST_F(ObjectsOnTerrainTest, AWidePropLiesAlongASlope) {
     }
 }
 
+TEST_F(ObjectsOnTerrainTest, APropAtTheEdgeOfACliffStandsUpright) {
+    for (Vec2& point : GetPoints())
+        if (point.y > 0 && point.x > 8000)
+            point.y -= 400;
+    GetGround().UpdateCollider();
+    const auto& baskets = Add<BreakableObject>("Prop.SteamerBaskets", 8000);
+    Steps(50);
+    EXPECT_NEAR(baskets.oneObjectSprite->transform.GetRotation(), 0, 5);
+}
+
 // An animal may also disappear.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     for (int i = 0; i < 8; ++i)
