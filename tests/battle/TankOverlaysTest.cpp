@@ -158,6 +158,10 @@ TEST_F(TankOverlaysTest, ThePointerAndTheThinkingBubbleShowTheOpponent) {
     const TankPointer& pointer = *FindAll<TankPointer>().front();
     EXPECT_EQ(pointer.Tank.Get(), &GetRight());
     EXPECT_TRUE(pointer.GetOwner().IsActiveSelf());
+    const SceneObject& target = *pointer.GetOwner().FindChild("Sign");
+    const float size = target.transform.GetScale().x;
+    Play(0.2);
+    EXPECT_NE(target.transform.GetScale().x, size) << "the target doesn't beat";
     Fire(60, 0.2f);
     Play(0.2);
     EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
@@ -167,6 +171,9 @@ TEST_F(TankOverlaysTest, ThePointerAndTheThinkingBubbleShowTheOpponent) {
     const SceneObject& bubble = FindAll<WaitAnimation>().front()->GetOwner();
     ASSERT_TRUE(PlayUntil([&] { return bubble.IsActiveSelf(); }, 3));
     Advance(3);
+    const Rect dots = GetArea(*bubble.FindChild("Sign"));
+    Advance(3);
+    EXPECT_NE(GetArea(*bubble.FindChild("Sign")).y, dots.y) << "the bubble doesn't hop";
     GetRight().GetOverlays().ShowWeaponName("Sausage Chain");
     const SceneObject& name = FindAll<GUIWeaponShootInfo>().front()->damageLabel->GetOwner();
     for (int frame = 0; frame < 3; ++frame) {
