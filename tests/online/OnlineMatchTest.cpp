@@ -768,8 +768,9 @@ TEST_F(OnlineMatchTest, ATankStandsOnTheGroundThatItsShotHasFlattened) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     Vec2& peak = ground.startTerrainPoints[std::size_t(tank.GetEngine().GetCurrentRoutIndex()) + 6];
     peak.y += 150;
-    tank.GetTransform().SetWorldPosition(ground.GetTransform().GetWorldPosition() + Vec3::From(peak, 0));
-    tank.GetEngine().PutOnGround();
+    tank.GetTransform().SetWorldPosition(
+        ground.GetTransform().GetWorldPosition() +
+        Vec3{peak.x, peak.y + tank.GetEngine().tankPositionOffsetForYAxis, 0});
     const auto getHeight = [&] {
         const Vec3 place = tank.GetTransform().GetWorldPosition() - ground.GetTransform().GetWorldPosition();
         return place.y - ground.GetSurfaceHeight(place.x);
