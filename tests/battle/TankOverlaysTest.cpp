@@ -265,6 +265,28 @@ TEST_F(TankOverlaysTest, ManyDamageNumbersAtOnceCanAllBeRead) {
     }
 }
 
+TEST_F(TankOverlaysTest, DamageNumbersGlideAsideWhenTheAimAppears) {
+    SceneObject& aim = GetLeft().GetOverlays().GetTargetInfo()->GetOwner();
+    aim.SetActive(false);
+    for (int i = 0; i < 8; ++i)
+        GetLeft().GetOverlays().ShowDamage(20, true, true);
+    Play(0.6);
+    const auto numbers = FindAll<GUIDamageInfo>();
+    ASSERT_EQ(numbers.size(), 8);
+    aim.SetActive(true);
+    float farthest = 0;
+    for (int frame = 0; frame < 10; ++frame) {
+        std::vector<Vec2> places;
+        for (const GUIDamageInfo* number : numbers)
+            places.push_back(number->offset);
+        Advance(1);
+        for (std::size_t i = 0; i < places.size(); ++i)
+            farthest = std::max(farthest, (numbers[i]->offset - places[i]).GetLength());
+    }
+    EXPECT_GT(farthest, 1);
+    EXPECT_LT(farthest, 50);
+}
+
 TEST_F(TankOverlaysTest, OnlyDamagedTanksGetANumber) {
     auto& controller = GUIDamageInfoOverTankController::Instance();
     GetRight().LastHealthPoints = GetRight().GetHealthPoints() + 12;

@@ -36,6 +36,7 @@ void WorldSpaceUiBase::MoveAside(Vec2 target) {
     constexpr float HeightOfBars = 174;  // With the portraits and their medals.
     constexpr float Margin = 16;         // Smallest distance from the left and right edges of the screen.
     constexpr Rect TankArea = {-75, 0, 150, 100};
+    constexpr float GlideTime = 0.08f;  // Seconds in which a damage number covers most of its way aside.
     const Rect area = GetArea();
     if (area.IsEmpty())
         return;
@@ -80,9 +81,10 @@ void WorldSpaceUiBase::MoveAside(Vec2 target) {
                 shortest = way;
             }
         }
-    const Vec2 way = best - center;
+    // Damage numbers glide aside when the aim appears beside them. They vanish soon, and don't move back.
+    const Vec2 way = (best - center) * (_target ? 1 : std::min(Time::Delta() / GlideTime, 1.0f));
     GetPlace().SetOffset(GetPlace().GetOffset() + way);
-    if (!_target)  // Such texts vanish soon. Until then, they don't jump back.
+    if (!_target)
         offset += way;
 }
 
