@@ -5,6 +5,8 @@
 #include "engine/render/Art.h"
 #include "engine/render/Painter.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(GroundSprite)
@@ -35,6 +37,13 @@ void GroundSprite::Build() {
             for (const std::uint32_t next : {0, 1, 2, 2, 1, 3})
                 _mesh.triangles.push_back(corner + next);
     }
+    Vec2 start = _mesh.points.front().position;
+    Vec2 end = start;
+    for (const Mesh::Point& point : _mesh.points) {
+        start = {std::min(start.x, point.position.x), std::min(start.y, point.position.y)};
+        end = {std::max(end.x, point.position.x), std::max(end.y, point.position.y)};
+    }
+    _mesh.box = Rect::Between(start, end);
 }
 
 }
