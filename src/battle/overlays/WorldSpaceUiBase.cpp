@@ -14,6 +14,42 @@ namespace GameFlow {
 
 COMPONENT(WorldSpaceUiBase)
 
+namespace {
+
+// Returns the place nearest to the wanted one that lies in none of the taken areas. The limit is the largest
+// distance from the middle of the screen to both sides, and the largest height.
+Vec2 FindFreePlace(Vec2 wanted, Vec2 limit, const std::vector<Rect>& taken) {
+    const auto isFree = [&](Vec2 place) {
+        return std::ranges::none_of(taken, [&](const Rect& area) { return area.Contains(place); });
+    };
+    if (isFree(wanted))
+        return wanted;
+    // Static vectors save allocating memory in each frame.
+    static std::vector<float> columns;
+    static std::vector<float> rows;
+    columns = {wanted.x};
+    rows = {wanted.y};
+    for (const Rect& area : taken) {
+        columns.insert(columns.end(), {area.x - 1, area.GetEndX()});
+        rows.insert(rows.end(), {area.y - 1, area.GetEndY()});
+    }
+    Vec2 best;  // There is always a free place: below all areas.
+    float shortest = std::numeric_limits<float>::max();
+    for (const float column : columns)
+        for (const float row : rows) {
+            const Vec2 place = {column, row};
+            // Rather beside than above or below, where the health bars and the controls are.
+            const float way = ((place - wanted) * Vec2{1, 2}).GetLength();
+            if (way < shortest && std::abs(column) <= limit.x && row <= limit.y && isFree(place)) {
+                best = place;
+                shortest = way;
+            }
+        }
+    return best;
+}
+
+}
+
 Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint) {
     const Camera& camera = CameraController::Instance().GetOwner().Get<Camera>();
     const Vec2 pixel = camera.ToPixel(worldPoint, engine::Game::Get().screen);
@@ -49,15 +85,11 @@ void WorldSpaceUiBase::MoveAside(Vec2 target) {
     const Vec2 center = area.GetCenter();
     const Vec2 wanted = {std::clamp(center.x, -farthest, farthest), std::min(center.y, highest)};
 
-    std::vector<Rect> taken;  // Areas in which the middle of this text can't be.
-    std::vector<float> columns = {wanted.x};
-    std::vector<float> rows = {wanted.y};
+    static std::vector<Rect> taken;  // Areas in which the middle of this text can't be.
+    taken.clear();
     const auto avoid = [&](const Rect& other) {
-        const Rect around = {other.x - half.x, other.y - half.y, other.width + area.width,
-                             other.height + area.height};
-        taken.push_back(around);
-        columns.insert(columns.end(), {around.x - 1, around.GetEndX()});
-        rows.insert(rows.end(), {around.y - 1, around.GetEndY()});
+        taken.push_back(
+            {other.x - half.x, other.y - half.y, other.width + area.width, other.height + area.height});
     };
     avoid({target.x + TankArea.x, target.y + TankArea.y, TankArea.width, TankArea.height});
     for (const auto& sibling : GetOwner().GetParent()->GetChildren()) {
@@ -68,21 +100,9 @@ void WorldSpaceUiBase::MoveAside(Vec2 target) {
             avoid(other->GetArea());
     }
 
-    Vec2 best;
-    float shortest = std::numeric_limits<float>::max();
-    for (const float column : columns)
-        for (const float row : rows) {
-            const Vec2 place = {column, row};
-            // Rather beside than above or below, where the health bars and the controls are.
-            const float way = ((place - wanted) * Vec2{1, 2}).GetLength();
-            if (way < shortest && std::abs(column) <= farthest && row <= highest &&
-                std::ranges::none_of(taken, [&](const Rect& other) { return other.Contains(place); })) {
-                best = place;
-                shortest = way;
-            }
-        }
     // Damage numbers glide aside when the aim appears beside them. They vanish soon, and don't move back.
-    const Vec2 way = (best - center) * (_target ? 1 : std::min(Time::Delta() / GlideTime, 1.0f));
+    const Vec2 way = (FindFreePlace(wanted, {farthest, highest}, taken) - center) *
+                     (_target ? 1 : std::min(Time::Delta() / GlideTime, 1.0f));
     GetPlace().SetOffset(GetPlace().GetOffset() + way);
     if (!_target)
         offset += way;
