@@ -4,6 +4,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
+#include "foundation/CustomDebug.h"
 #include "gameflow/LevelManager.h"
 #include "tests/battle/terrain/WideGround.h"
 
@@ -17,9 +18,14 @@ constexpr double FrameSeconds = 0.1;
 
 MatchTest::MatchTest(std::uint64_t seed) {
     Random::Seed(seed);
+    CustomDebug::onMessage = [this](const std::string& kind, const std::string& message) {
+        if (kind == "Error: ")
+            errors.push_back(message);
+    };
 }
 
 MatchTest::~MatchTest() {
+    CustomDebug::onMessage = {};
     Level::OnTankCreate.RemoveAll(&game);
 }
 
