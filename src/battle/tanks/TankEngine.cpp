@@ -331,10 +331,10 @@ void TankEngine::PutOnGround() {
 }
 
 bool TankEngine::IsHovering() const {
-    constexpr float RoundingError = 10;  // Tanks that have driven stand up to 5 units above the surface.
+    constexpr float Tolerance = 10;  // Tanks that have driven stand up to 5 units above the surface.
     const TerrainBase& ground = *GetGround();
     const Vec3 place = GetTransform().GetWorldPosition() - ground.GetTransform().GetWorldPosition();
-    return place.y - ground.GetSurfaceHeight(place.x) > tankPositionOffsetForYAxis + RoundingError;
+    return place.y - ground.GetSurfaceHeight(place.x) > tankPositionOffsetForYAxis + Tolerance;
 }
 
 bool TankEngine::IsNeedFall(Vec2 position, float radius) const {

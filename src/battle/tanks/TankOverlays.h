@@ -52,7 +52,7 @@ public:
     void ShowMoving(bool isMoving);
     void HideWaitAnimation();  ///< Called when a bot fires.
 
-    void HideAll();  ///< Called when the tank is dead.
+    void HideAll();  ///< Called when the tank is dead, or an online opponent has left.
 
     void OnEnable() override;
     void OnStart() override;

@@ -102,7 +102,7 @@ void MainMenuWindow::TryShowNews() {
         _wasDailyBonusShown = true;
         return;
     }
-    for (NormalButton* button : std::exchange(_newModes, {}))
+    for (const Ref<NormalButton>& button : std::exchange(_newModes, {}))
         Celebrate(*button);
 }
 
@@ -174,7 +174,7 @@ void MainMenuWindow::UpdateViewButtons() {
     const auto showMode = [this](bool isOpen, NormalButton& button, SceneObject& openPanel,
                                  SceneObject& lockedPanel) {
         if (_hasShownModes && isOpen && lockedPanel.IsActiveSelf())
-            _newModes.push_back(&button);
+            _newModes.push_back(button);
         button.SetInteractableButton(isOpen);
         openPanel.SetActive(isOpen);
         lockedPanel.SetActive(!isOpen);

@@ -117,7 +117,7 @@ private:
     bool _cheatMoveInProgress = false;
     bool _wasWarnedAboutSaving = false;
     bool _wasDailyBonusShown = false;
-    std::vector<NormalButton*> _newModes;  ///< The buttons of unlocked modes that weren't celebrated yet.
+    std::vector<Ref<NormalButton>> _newModes;  ///< The buttons of unlocked modes that weren't celebrated yet.
     std::optional<Task<>> _touchBlock;
 };
 
