@@ -86,6 +86,7 @@ Task<> TankDeath::PlayDeathEffect() {
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);
+    TerrainManager::OnTerrainChanged.RemoveAll(&tank);
     ShowEffects();
     ShowWreck();
     // The wreck is drawn behind the ground, because some tanks lose parts that roll into the wall of the

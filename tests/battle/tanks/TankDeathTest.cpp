@@ -79,6 +79,19 @@ TEST_F(TankDeathTest, AWreckFallsWhenTheGroundBelowItIsDugAway) {
     EXPECT_NEAR(wreck.GetWorldPosition().y, GetHeight(wreck.GetWorldPosition().x), 60);
 }
 
+// The wreck falls onto the steep wall of a crater. Then its tombstone digs away the lower part of the wall.
+TEST_F(TankDeathTest, AWreckLiesDownInTheCraterOfItsTombstone) {
+    const Transform& wreck = GetRight().GetTransform();
+    TerrainManager::Instance().DecreaseTerrain(wreck.GetWorldPosition() + Vec3{450, 0, 0}, 4.4,
+                                               DecalType::Explosion_1, 1,
+                                               BezierPlatformType::NukeExplodeCrater);
+    GetMatch().ForceTankDeath(GetRight());
+    Play(2);
+    EXPECT_GT(std::abs(wreck.GetRotation() - 180), 30);
+    Play(4);
+    EXPECT_LT(std::abs(wreck.GetRotation() - 180), 25);
+}
+
 // The shield around the tank lasts for the rounds 3, 4 and 5.
 TEST_F(TankDeathTest, AShieldEndsAfterItsRoundsAndUnfreezesItsTank) {
     GetMatch().SetRoundNumber(3);
