@@ -337,6 +337,17 @@ TEST_F(HangarTest, TutorialsLeadToTheFirstTankAndTheFirstUpgrades) {
     progress.AddCoins(5000, "test", "test");
     Select(TankType::Abrams);
     EXPECT_TRUE(isAtTank(TankType::Koalitsia));
+    const auto getArea = [](const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Get<Rectangle>().GetArea();
+    };
+    const SceneObject& tank = hangar.TanksScrollView().TankButtons().at(TankType::Koalitsia)->GetOwner();
+    const SceneObject* sign = tank.FindInChildren<Sway>()->GetOwner().FindChild("Arrow");
+    for (int i = 0; i < 10; ++i) {
+        Advance(5);
+        const Rect area = getArea(*sign);
+        const Rect row = getArea(tank.GetInParents<engine::ScrollView>().GetOwner());
+        EXPECT_NEAR(area.GetCommon(row).height, area.height, 0.1) << "cut off by the row";
+    }
     Select(TankType::Koalitsia);
     EXPECT_FALSE(isAtTank(TankType::Koalitsia));
     EXPECT_TRUE(hangar.tutorialVfx->IsActiveSelf());
