@@ -9,6 +9,7 @@
 #include "battle/terrain/AnimalObject.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponDamage.h"
@@ -478,12 +479,22 @@ TEST_F(WeaponKindsTest, EachShotShowsAFlashAndThenSmoke) {
 
 TEST_F(WeaponKindsTest, AMushroomCloudIsShownForAWhileAndLeavesAGlow) {
     Take(WeaponType::Nuke, 4);
-    Fire(45, 0.8f);
+    Fire(45, 0.7f);
     PlayUntil([this] { return !blasts.empty(); }, 20);
     Play(1.8);
     EXPECT_TRUE(GetMatch().IsShooting());
     EXPECT_TRUE(PlayShot());
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 8u);
+}
+
+TEST_F(WeaponKindsTest, NoGlowFloatsBeyondTheEndOfTheGround) {
+    Take(WeaponType::Nuke);
+    Fire(45, 0.8f);
+    ASSERT_TRUE(PlayShot());
+    EXPECT_GE(GetMatch().weaponsOnTerrain.size(), 4u);
+    for (const Ref<EffectOnTerrain>& glow : GetMatch().weaponsOnTerrain)
+        EXPECT_LT(glow->GetTransform().GetWorldPosition().x,
+                  TerrainManager::Instance().currentTerrain->rightBorder);
 }
 
 // One flying saucer flies to each side, also if the shot goes to the left.

@@ -653,7 +653,9 @@ void WeaponGeneral::LayOnTerrain(std::optional<Vec3> position) const {
 void WeaponGeneral::LayOnTerrainAside(int count, float distance) const {
     for (int i = 1; i <= count / 2; ++i)
         for (const float side : {1.0f, -1.0f})
-            LayOnTerrain(GetCollidePosition() + Vec3{side * float(i) * distance, 0, 0});
+            if (const Vec3 place = GetCollidePosition() + Vec3{side * float(i) * distance, 0, 0};
+                HasGround(place.x))
+                LayOnTerrain(place);
 }
 
 std::vector<Ref<Tank>> WeaponGeneral::GetAliveEnemies() const {

@@ -267,7 +267,8 @@ protected:
     /// Leaves a patch or a mine at a position, or at GetCollidePosition.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Leaves half of "count" patches on each side of GetCollidePosition, one every "distance" units.
+    /// Leaves half of "count" patches on each side of GetCollidePosition, one every "distance" units. None
+    /// lies beyond the ends of the ground.
     void LayOnTerrainAside(int count, float distance) const;
 
     /// Returns "first" at level 1 of the weapon, "second" at levels 2 and 3, and "fourth" from level 4 on.
