@@ -81,8 +81,7 @@ bool AudioDevice::Reconnect() {
     alcGetIntegerv(_card->device, ALC_CONNECTED, 1, &isConnected);
     const auto reopen = FindExtension<ALCboolean(ALCdevice*, const ALCchar*, const ALCint*)>(
         _card->device, "alcReopenDeviceSOFT");
-    return !isConnected && reopen &&
-           reopen(_card->device, nullptr, GetWishes(AudioOutput::Speakers).data());
+    return !isConnected && reopen && reopen(_card->device, nullptr, GetWishes(AudioOutput::Speakers).data());
 }
 
 std::vector<float> AudioDevice::Render(int frames) {

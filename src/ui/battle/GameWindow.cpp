@@ -275,14 +275,12 @@ void GameWindow::Level_OnTankCreate(Tank& tank) {
 }
 
 void GameWindow::Level_OnTankDeathEvent(Tank& tank) {
-    std::erase_if(
-        _tankNavigationArrows,
-        [&](const Ref<TankNavigationArrow>& arrow) {
-            const bool isOfTank = arrow->GetParentTank() == &tank;
-            if (isOfTank)
-                arrow->GetOwner().Destroy();
-            return isOfTank;
-        });
+    std::erase_if(_tankNavigationArrows, [&](const Ref<TankNavigationArrow>& arrow) {
+        const bool isOfTank = arrow->GetParentTank() == &tank;
+        if (isOfTank)
+            arrow->GetOwner().Destroy();
+        return isOfTank;
+    });
     if (!tank.IsPlayerTank())
         return;
     // In a tournament, the player's next tank comes only some seconds later.
