@@ -320,13 +320,7 @@ void TankEngine::ForceUpdatePosition() {
 }
 
 void TankEngine::PutOnGround() {
-    // Nearly 60 degrees. On the wall of a crater, the tank would stick sideways.
-    constexpr float Steepest = 1.7f;
-    int index = GetCurrentRoutIndex();
-    const auto getSlope = [this](int point) { return GetSlopeFactor(GetPoint(point), GetPoint(point + 1)); };
-    for (const int side = getSlope(index) > 0 ? 1 : -1; getSlope(index) * float(side) > Steepest;)
-        index -= side;
-    SetPosition(GetPoint(index));
+    SetPosition(GetPoint(GetCurrentRoutIndex()));
     RotateToGround(true, true);
 }
 

@@ -103,9 +103,8 @@ public:
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Puts the tank onto the ground above or below it, and turns it with the slope. If the ground there is
-    /// as steep as a wall, puts the tank farther down. To place a tank somewhere else, call
-    /// GetTransform().SetWorldPosition() first.
+    /// Puts the tank onto the ground above or below it, and turns it with the slope. To place a tank
+    /// somewhere else, call GetTransform().SetWorldPosition() first.
     void PutOnGround();
 
     /// Whether there is air between the tank and the ground, for example because a peak was flattened.

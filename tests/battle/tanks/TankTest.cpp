@@ -201,7 +201,7 @@ TEST_F(TankTest, EveryThrowEnds) {
 }
 
 // Tanks that have driven stand between two surface points, of which a crater may lower only one.
-TEST_F(TankTest, NoTankHangsAtTheEdgeOfACrater) {
+TEST_F(TankTest, NoTankHangsOverTheEdgeOfACrater) {
     constexpr float Radius = 3;
     TerrainManager& ground = TerrainManager::Instance();
     for (const int side : {-1, 1}) {
@@ -214,7 +214,6 @@ TEST_F(TankTest, NoTankHangsAtTheEdgeOfACrater) {
                                    BezierPlatformType::SmallExplodeCrater);
             Play(2);
             EXPECT_FALSE(GetLeft().GetEngine().IsHovering()) << side << " " << gap;
-            EXPECT_LT(std::abs(GetLeft().GetRealTankZAngle()), 65) << side << " " << gap;
         }
     }
 }
