@@ -237,7 +237,6 @@ TEST_F(JourneyTest, GoingBackOpensAndClosesThePauseWindow) {
     for (const bool isKey : {true, false}) {
         GoBack();
         EXPECT_TRUE(isPaused());
-        Advance(40);
         if (isKey)
             GoBack();
         else

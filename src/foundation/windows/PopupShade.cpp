@@ -1,6 +1,5 @@
 #include "foundation/windows/PopupShade.h"
 
-#include "engine/core/Time.h"
 #include "foundation/windows/buttons/ButtonBase.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
@@ -13,13 +12,6 @@ namespace {
 
 constexpr float TapReach = 40;  // The finger may move this many units during a tap.
 
-// The popup may open by itself, so a tap in its first moment was meant for what the shade covers now.
-constexpr double SecondsWithoutTaps = 0.6;
-
-}
-
-void PopupShade::OnEnable() {
-    _shownSince = Time::RealNow();
 }
 
 bool PopupShade::HasCross() const {
@@ -28,8 +20,7 @@ bool PopupShade::HasCross() const {
 
 // IsTouchButton comes last: a tap without effect must not block other buttons for half a second.
 void PopupShade::OnPress(const Touch&) {
-    const bool isNew = Time::RealNow() < _shownSince + SecondsWithoutTaps;
-    _isPressed = !isNew && !ignoresTaps && HasCross() && !UiManager::Instance().IsTouchButton();
+    _isPressed = !ignoresTaps && HasCross() && !UiManager::Instance().IsTouchButton();
 }
 
 void PopupShade::OnRelease(const Touch& touch) {

@@ -15,7 +15,6 @@ public:
     /// If true, taps on the shade do nothing: for important questions that a tap by mistake must not answer.
     bool ignoresTaps = false;
 
-    void OnEnable() override;
     void OnBack() override { PressCross(); }
     void OnPress(const Touch&) override;
     void OnRelease(const Touch& touch) override;
@@ -25,7 +24,6 @@ private:
     void PressCross() const;
 
     bool _isPressed = false;
-    double _shownSince = 0;  // In seconds of Time::RealNow().
 };
 
 }

@@ -81,18 +81,6 @@ TEST_F(PromptsTest, ClosingTheQuestionForNotificationsMeansNo) {
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
 }
 
-TEST_F(PromptsTest, ATapMeantForTheMenuDoesNotCloseAWindowThatHasJustOpened) {
-    const UiManager& windows = UiManager::Instance();
-    ProposalManager::Instance().ShowProposalPopupWithType(ProposalPopupType::DailyMission);
-    Advance(20);
-    ASSERT_TRUE(windows.CurrentWidget());
-    for (const bool isOpen : {true, false}) {
-        Tap({20, 500});
-        Advance(60);
-        EXPECT_EQ(windows.CurrentWidget() != nullptr, isOpen);
-    }
-}
-
 TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     UiManager& windows = UiManager::Instance();
     progress.IsCompletedFreeChest = true;
