@@ -9,6 +9,7 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GarageChangesHandler.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameTest.h"
 #include "ui/menu/garage/GarageBackground.h"

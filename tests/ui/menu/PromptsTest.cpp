@@ -1,3 +1,4 @@
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/DateTime.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
