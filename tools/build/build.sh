@@ -9,7 +9,10 @@ mkdir -p build
 exec 9> "build/$1.lock" || { echo "Was the game built with sudo? Then delete the folder build."; exit 1; }
 flock -n 9 || { echo "Waits until another build of this folder has ended."; flock 9; }
 strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
-if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
+# If this folder was moved or copied after its last build, the next one would still look for the files in the old place.
+[ "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "build/$1/CMakeCache.txt" 2> /dev/null)" -ef . ] ||
+    rm -f "build/$1/CMakeCache.txt"
+if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -sqx "$strict" "build/$1/CMakeCache.txt"; then
     said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }
 fi
 # A compiler needs up to 0.7 GB, with sanitizers 1.1 GB. Too many at once would be killed, or stop the whole computer.
