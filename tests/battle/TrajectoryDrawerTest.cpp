@@ -61,13 +61,16 @@ TEST_F(TrajectoryDrawerTest, AShieldHasNoDots) {
     }
 }
 
-TEST_F(TrajectoryDrawerTest, TheDotsAreLevelIfTheShotFliesLevel) {
-    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::HangStone));
-    GetLeft().AngleOnChange(0.5f, 45);
-    std::vector<Vec3> dots(10);
-    GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
-    EXPECT_GT(dots.back().x, dots.front().x);
-    EXPECT_NEAR(dots.back().y, dots.front().y, 1);
+// Lazy Anvil flies level, and the beam of the Laser Pointer goes straight where the barrel points.
+TEST_F(TrajectoryDrawerTest, TheDotsOfAStraightShotAreStraight) {
+    for (const auto& [weapon, angle] :
+         {std::pair{WeaponType::HangStone, 0.0f}, std::pair{WeaponType::Railgun, 45.0f}}) {
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
+        GetLeft().AngleOnChange(0.5f, 45);
+        std::vector<Vec3> dots(10);
+        GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
+        EXPECT_NEAR((dots.back() - dots.front()).GetFlat().GetAngle(), angle, 0.1f) << NameOf(weapon);
+    }
 }
 
 TEST_F(TrajectoryDrawerTest, ANewAngleDoesNotChangeThePower) {
