@@ -1,3 +1,4 @@
+#include "engine/ui/ScrollView.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
@@ -61,7 +62,10 @@ TEST_F(CupsTest, TwoPlayersChooseTheirTanksOneAfterTheOther) {
     ScrollViewTanksController& tanks = *popup.friendBattleScrollViewTanks;
     Look(tanks, TankType::Mark1);
     EXPECT_FALSE(IsShown(popup.buttonBattle));
+    auto& list = tanks.parentButtonsTank->GetInParents<engine::ScrollView>();
+    list.SetNormalizedPosition(1);
     popup.buttonSelectTank->OnClickButton();
+    EXPECT_EQ(list.GetScroll(), 0) << "player 2 begins at the first tank, too";
     Look(tanks, TankType::Koalitsia);
     EXPECT_TRUE(IsShown(popup.buttonBuyCoinsTank));
     EXPECT_FALSE(IsShown(popup.buttonBattle)) << "the tank is locked";

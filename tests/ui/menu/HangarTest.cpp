@@ -148,6 +148,25 @@ TEST_F(HangarTest, SwipesSelectOnlyTanksThatThePlayerHas) {
     }
 }
 
+TEST_F(HangarTest, TheRowShowsTheTankThatIsUsed) {
+    ContentManager::Instance().GetTankByType(TankType::Dubstep)->GetTankStoreItem()->SetBought(true);
+    const auto isInSight = [](const HangarPopup& window) {
+        const SceneObject& tank = window.TanksScrollView().GetCurrentButtonTank()->GetOwner();
+        const SceneObject& row = tank.GetInParents<engine::ScrollView>().GetOwner();
+        return row.Get<Rectangle>().Contains(tank.transform.GetWorldPosition().GetFlat());
+    };
+    hangar.hangarButtonTank->OnDragButton(true, true);
+    Advance(2);
+    EXPECT_EQ(GetShown(), TankType::Dubstep);
+    EXPECT_TRUE(isInSight(hangar)) << "after a swipe";
+    hangar.Hide("close");
+    Wait(1);
+    HangarPopup& next = UiManager::Instance().Get<HangarPopup>();
+    next.Show("open_main_menu");
+    Advance(30);
+    EXPECT_TRUE(isInSight(next)) << "when the garage opens again";
+}
+
 TEST_F(HangarTest, ATankStopsOnlyWhileItsUpgradeIsCelebrated) {
     Select(TankType::Abrams);
     const GarageTank& tank =

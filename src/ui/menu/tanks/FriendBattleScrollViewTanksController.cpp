@@ -9,7 +9,12 @@ COMPONENT(FriendBattleScrollViewTanksController)
 
 void FriendBattleScrollViewTanksController::ResetScrollViewTanksController() {
     ForgetTanks();
+    SelectFirstTank();
+}
+
+void FriendBattleScrollViewTanksController::SelectFirstTank() {
     Select(TankType::Abrams);
+    ScrollToCurrentTank();
 }
 
 void FriendBattleScrollViewTanksController::OnChooseTank() {
@@ -18,7 +23,7 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
     if (IsOpenTank(GetCurrentSelectTankType())) {
         ChooseCurrentTank();
         if (!IsChooseSecondTank())
-            Select(TankType::Abrams);
+            SelectFirstTank();
     }
     OnSelectTankFriedBattle(GetCurrentSelectTankType());
 }

@@ -18,6 +18,7 @@ public:
     void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) override;
 
 private:
+    void SelectFirstTank();
     void ShowMarks();
 };
 

@@ -61,8 +61,10 @@ void HangarScrollViewTanksController::UpdateViewTanks() {
 }
 
 void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRight) {
-    if (isSwipe)
-        Select(FindNextTank(moveRight));
+    if (!isSwipe)
+        return;
+    Select(FindNextTank(moveRight));
+    ScrollToCurrentTank();
 }
 
 // Finds the player's next or previous tank in the order of allTanks. After the last one comes the first one.

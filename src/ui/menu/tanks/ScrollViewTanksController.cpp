@@ -1,10 +1,14 @@
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 
+#include "engine/ui/Rectangle.h"
+#include "engine/ui/ScrollView.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/VXWrapper.h"
+
+#include <algorithm>
 
 namespace GameFlow {
 
@@ -18,6 +22,7 @@ void ScrollViewTanksController::OnCreate() {
 void ScrollViewTanksController::OnStart() {
     MakeButtons();
     SelectDefaultTank();
+    Run(After(0, [this] { ScrollToCurrentTank(); }));  // New buttons have no places yet.
 }
 
 // Creates a button for each tank, except for tanks that can't be bought or won.
@@ -48,8 +53,10 @@ void ScrollViewTanksController::TakeOffPadlock() {
 }
 
 void ScrollViewTanksController::TrySelectDefaultTank() {
-    if (!_buttonTankControllers.empty())
-        SelectDefaultTank();
+    if (_buttonTankControllers.empty())
+        return;
+    SelectDefaultTank();
+    ScrollToCurrentTank();
 }
 
 void ScrollViewTanksController::SelectDefaultTank() {
@@ -70,6 +77,19 @@ void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButto
     if (IsOpenTank(tankType))  // The player can look at a locked tank, but not fight with it.
         VXWrapper::SetSelectedTank(tankType);
     OnChangeTank(tankType);
+}
+
+void ScrollViewTanksController::ScrollToCurrentTank() const {
+    if (!_currentButtonTank)
+        return;  // The list has no buttons before the window is shown for the first time.
+    float before = 0;
+    float others = 0;
+    for (const auto& tile : parentButtonsTank->GetChildren())
+        if (&*tile == &_currentButtonTank->GetOwner())
+            before = others;
+        else
+            others += tile->Get<Rectangle>().GetSize().x;
+    parentButtonsTank->GetInParents<ScrollView>().SetNormalizedPosition(before / std::max(others, 1.0f));
 }
 
 BaseButtonTankController* ScrollViewTanksController::FindButton(TankType type) const {

@@ -43,6 +43,7 @@ protected:
     virtual void InitializeButton(BaseButtonTankController& button, TankType type) const;
 
     void Select(TankType type);  ///< Does nothing if the tank has no button.
+    void ScrollToCurrentTank() const;
     BaseButtonTankController* FindButton(TankType type) const;
 
     template<typename Controller>

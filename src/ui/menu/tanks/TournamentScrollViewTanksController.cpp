@@ -2,7 +2,6 @@
 
 #include "battle/tanks/Tank.h"
 #include "engine/ui/Rectangle.h"
-#include "engine/ui/ScrollView.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
 #include "progress/CharacterManager.h"
@@ -29,19 +28,6 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
     const auto level = std::size_t(ProgressManager::Instance().GetTankLevel(type));
     tank.SetHealth(IsOpenTank(type), health[std::min(level, health.size() - 1)]);
     button.GetOwner().Get<Rectangle>().SetSize(IsOpenTank(type) ? ownSize : lockedSize);
-}
-
-void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
-    if (!GetCurrentButtonTank())
-        return;  // The list has no buttons before the window is shown for the first time.
-    float before = 0;
-    float others = 0;
-    for (const auto& tile : parentButtonsTank->GetChildren())
-        if (&*tile == &GetCurrentButtonTank()->GetOwner())
-            before = others;
-        else
-            others += tile->Get<Rectangle>().GetSize().x;
-    parentButtonsTank->GetInParents<ScrollView>().SetNormalizedPosition(before / std::max(others, 1.0f));
 }
 
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {

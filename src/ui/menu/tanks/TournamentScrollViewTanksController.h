@@ -27,7 +27,6 @@ protected:
 
 private:
     void SelectFirstAvailableTank();
-    void ScrollToCurrentTank() const;
 };
 
 }
