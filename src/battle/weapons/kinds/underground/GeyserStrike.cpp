@@ -51,8 +51,11 @@ WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index
         return nullptr;
     // Without this offset, rounding could choose the surface point before the wanted one.
     constexpr float Beside = 5;
-    const Vec3 position = GetPositionForTerrainIndex(index) + Vec3{Beside, spawnOffsetY, 0};
-    WeaponGeneral& child = Emit(weapon, position, number + 1);
+    const float x = GetPositionForTerrainIndex(index).x + Beside;
+    const Vec2 ground = GetGround().GetTransform().GetWorldPosition().GetFlat();
+    // On the wall of a crater, the surface is much higher or lower here than at the surface point.
+    const float surface = ground.y + GetGround().GetSurfaceHeight(x - ground.x);
+    WeaponGeneral& child = Emit(weapon, {x, surface + spawnOffsetY, GetPosition().z}, number + 1);
     child.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
     return &child;
 }
