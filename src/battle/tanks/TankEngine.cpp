@@ -243,7 +243,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
         return;
-    const float angle = StandsLevel + (to.x < from.x ? from - to : to - from).GetAngle();
+    const float angle = StandsLevel + GetTilt((to.x < from.x ? from - to : to - from).GetAngle());
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0 && !(rotationSettings.isNeedIgnoreAngle && turn > rotationSettings.ignoreAngle))
         Rotate(angle, rotationSettings.GetRotationDuration(turn));
@@ -257,10 +257,22 @@ void TankEngine::RotateToGround(bool isAfterFly, bool isForce) {
     const auto ground = engine::Physics::Get().CastRay(from, {0, -1}, raycastScale, {"Terrain"});
     if (!ground)
         return;
-    const float angle = StandsLevel + ground->normal.GetAngle() - 90;
+    const float angle = StandsLevel + GetTilt(ground->normal.GetAngle() - 90);
     const float turn = std::abs(angle - GetTransform().GetRotation());
     if (turn > 0)
         Rotate(angle, CalculateDurationRotation(turn, isAfterFly));
+}
+
+// Returns the tilt of the tank where the ground has this slope below its middle. In a small crater, a single
+// point can be as steep as a wall, and the tank would stand on its nose, partly in the soil. So it never
+// leans more than the ground from its one end to the other.
+float TankEngine::GetTilt(float slopeInMiddle) const {
+    constexpr float HalfLength = 240;
+    const TerrainBase& ground = *GetGround();
+    const float x = GetTransform().GetWorldPosition().x - ground.GetTransform().GetWorldPosition().x;
+    const float rise = ground.GetSurfaceHeight(x + HalfLength) - ground.GetSurfaceHeight(x - HalfLength);
+    const float slope = Vec2{2 * HalfLength, rise}.GetAngle();
+    return std::clamp(slopeInMiddle, std::min(slope, 0.0f), std::max(slope, 0.0f));
 }
 
 float TankEngine::CalculateDurationRotation(float turn, bool isAfterFly) {

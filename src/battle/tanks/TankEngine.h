@@ -170,6 +170,7 @@ private:
     void MoveTo(const Vec3& from, const Vec3& to, float duration, std::function<void()> then);
 
     void RotateToGround(bool isAfterFly, bool isForce);
+    float GetTilt(float slopeInMiddle) const;
     float CalculateDurationRotation(float turn, bool isAfterFly);
     void RotateTank(Vec2 from, Vec2 to);
     void Rotate(float angle, float duration);

@@ -218,6 +218,17 @@ TEST_F(TankTest, NoTankHangsOverTheEdgeOfACrater) {
     }
 }
 
+TEST_F(TankTest, NoTankStandsOnItsNoseInASmallCrater) {
+    for (const float way : {-120, -60, 60, 120}) {  // From the tank to the middle of the crater.
+        Flatten();
+        const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
+        TerrainManager::Instance().DecreaseTerrain(place + Vec3{way, 0, 0}, 0.9f, DecalType::None, 1,
+                                                   BezierPlatformType::SmallExplodeCrater);
+        Play(2);
+        EXPECT_LT(std::abs(GetLeft().GetRealTankZAngle()), 20) << way;
+    }
+}
+
 // The physics engine moves a thrown tank or, in online matches, TankEngine.
 TEST_F(TankTest, AHardLandingSqueezesAndStopsTheTank) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();

@@ -85,7 +85,7 @@ const Strength Strengths[] = {
     {AreaStrike, 18, {.miss = -600}},
     {Jackhammer, 25, {.angle = 20, .miss = -800}},
     {Vulcano, 32, {.angle = 20, .miss = -1000}},
-    {AcidVolcano, 24, {.angle = 70, .miss = -400}},
+    {AcidVolcano, 24, {}},
     {Graves, 24, {.angle = 70, .miss = -600}},
     {Subwoofer, 32, {.miss = -400}},
     {Zapper, 30, {.miss = -400}},

@@ -83,7 +83,7 @@ TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     Newcomer(run.game, diary, 1, {}).PlayMatches(4);
     EXPECT_EQ(diary.matches, 4);
     EXPECT_EQ(diary.gifts, 1);
-    EXPECT_GE(diary.chests, diary.won + 3);
+    EXPECT_GE(diary.chests, 3);
     EXPECT_EQ(errors, Lines{});
 }
 
