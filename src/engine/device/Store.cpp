@@ -156,15 +156,16 @@ void Store::Commit() {
     });
 }
 
+// If the disk is full, some keys are still changed after Commit. Sync would succeed, and hide the failure.
 void Store::Save() {
     _isChanged = !_changedKeys.empty();
     Commit();
-    if (_file)
+    if (_file && _changedKeys.empty())
         Try([&] { _file->Sync(); });
 }
 
 void Store::KeepCopy() {
-    if (_file)
+    if (_file && _changedKeys.empty())
         Try([&] { _file->KeepCopy(); });
 }
 

@@ -270,6 +270,8 @@ TEST_F(StoreTest, AfterAFullDiskTheNextChangeSavesEverything) {
     std::signal(SIGXFSZ, SIG_IGN);
     {
         Store store(folder);
+        store.SetInt("gems", 1);
+        store.Save();
         rlimit limit{};
         getrlimit(RLIMIT_FSIZE, &limit);
         const rlimit full{0, limit.rlim_max};
@@ -278,6 +280,8 @@ TEST_F(StoreTest, AfterAFullDiskTheNextChangeSavesEverything) {
         store.Commit();
         store.Commit();
         EXPECT_EQ(errors.size(), 1u);
+        store.Save();
+        EXPECT_TRUE(store.HasFailed()) << "the player has to know";
         setrlimit(RLIMIT_FSIZE, &limit);
         store.SetInt("gems", 5);
     }
