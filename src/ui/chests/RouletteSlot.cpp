@@ -1,6 +1,7 @@
 #include "ui/chests/RouletteSlot.h"
 
 #include "engine/ui/Rectangle.h"
+#include "foundation/LocalizationManager.h"
 #include "progress/RouletteManager.h"
 #include "ui/chests/UpgradeCard.h"
 
@@ -23,7 +24,8 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
     } else {
         const RouletteManager& roulette = RouletteManager::Instance();
         currencyIcon->SetDrawing(roulette.GetIcon(reward.type));
-        currencyCountLabel->SetText("x " + std::to_string(roulette.GetAmount(reward.type)));
+        currencyCountLabel->SetText("x " +
+                                    LocalizationManager::FormatAmount(roulette.GetAmount(reward.type)));
     }
     if (isCard)
         cardState->cardsCountLabel->SetText("x " + std::to_string(reward.cardsCount));

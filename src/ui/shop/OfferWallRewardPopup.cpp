@@ -1,6 +1,7 @@
 #include "ui/shop/OfferWallRewardPopup.h"
 
 #include "ads/CustomAdvertisingManager.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
@@ -19,7 +20,7 @@ void OfferWallRewardPopup::OnCreate() {
 
 void OfferWallRewardPopup::Init(int gems) {
     _rewardAmount = gems;
-    rewardTextMesh->SetText("+" + std::to_string(gems));
+    rewardTextMesh->SetText("+" + LocalizationManager::FormatAmount(gems));
 }
 
 void OfferWallRewardPopup::Show() {

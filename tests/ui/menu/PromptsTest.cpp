@@ -124,7 +124,7 @@ TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     progress.LastInstagramDate = DateTime();
     progress.LastSecondInstagramDate = DateTime();
     ASSERT_TRUE(popup = comeBack()) << "players who follow both pages are asked for something else";
-    EXPECT_EQ(popup->inviteCoinsTextMesh->GetText(), "+3000");
+    EXPECT_EQ(popup->inviteCoinsTextMesh->GetText(), "+3,000");
     const int coins = progress.Coins;
     Tap(GetMiddle(popup->inviteButton->GetOwner()));
     Advance(60);

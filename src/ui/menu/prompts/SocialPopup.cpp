@@ -1,6 +1,7 @@
 #include "ui/menu/prompts/SocialPopup.h"
 
 #include "engine/device/Device.h"
+#include "foundation/LocalizationManager.h"
 #include "foundation/Scheduler.h"
 #include "foundation/UrlContainer.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -55,8 +56,8 @@ void SocialPopup::SetPopupState(SocialPopupType type) {
 
 void SocialPopup::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
-    inviteCoinsTextMesh->SetText("+" + std::to_string(proposals.inviteCoinsReward));
-    inviteGemsTextMesh->SetText("+" + std::to_string(proposals.inviteGemsReward));
+    inviteCoinsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteCoinsReward));
+    inviteGemsTextMesh->SetText("+" + LocalizationManager::FormatAmount(proposals.inviteGemsReward));
     SetHeaderText("ui.popup.social.invite.header.text");
     _handler = &SocialPopup::InviteFriends;
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_SHOW);
