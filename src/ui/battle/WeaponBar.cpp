@@ -139,8 +139,10 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
             slotPool->GetOwner().GetInParents<engine::ScrollView>().SetScroll(0);
         tank->ShouldViewWeaponNotification = false;
         weaponSelectNotification->SetActive(false);
+        weaponNameLabel->GetOwner().SetActive(false);  // Long names stuck out beside the bar.
     } else {
         weaponsBar->Hide();
+        weaponNameLabel->GetOwner().SetActive(true);
     }
     CustomAdvertisingManager::Instance().ShowInterstitial(isOpen ? openPlacement : closePlacement);
 }
