@@ -54,7 +54,7 @@ test('the server starts', async () => { server = await startServer(); });
 
 test('both players of a match get the same record, and each other\'s acts as they were sent', async () => {
     const masters = new Set();
-    for (let i = 0; i < 20; ++i) {
+    for (let i = 0; masters.size < 4 && i < 100; ++i) {
         const [left, right] = [await enter(server, 'left'), await enter(server, 'right')];
         const {playerInfo: info} = samples.good.search;
         left.search(info);
