@@ -80,10 +80,10 @@ TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     DateTime::SetNow(DateTime::Now().AddDays(1));
     Run run(folder);
     run.Start();
-    Newcomer(run.game, diary, 1, {}).PlayMatches(4);
-    EXPECT_EQ(diary.matches, 4);
+    Newcomer(run.game, diary, 1, {}).PlayMatches(6);  // Long enough for the next free chest.
+    EXPECT_EQ(diary.matches, 6);
     EXPECT_EQ(diary.gifts, 1);
-    EXPECT_GE(diary.chests, 3);
+    EXPECT_GT(diary.chests, 3) << "three were there from the beginning";
     EXPECT_EQ(errors, Lines{});
 }
 
