@@ -139,7 +139,7 @@ void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
             slotPool->GetOwner().GetInParents<engine::ScrollView>().SetScroll(0);
         tank->ShouldViewWeaponNotification = false;
         weaponSelectNotification->SetActive(false);
-        weaponNameLabel->GetOwner().SetActive(false);  // Long names stuck out beside the bar.
+        weaponNameLabel->GetOwner().SetActive(false);  // Long names would stick out beside the bar.
     } else {
         weaponsBar->Hide();
         weaponNameLabel->GetOwner().SetActive(true);

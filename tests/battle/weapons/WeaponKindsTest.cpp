@@ -805,6 +805,23 @@ TEST_F(WeaponKindsTest, ForksDominoesAndGnomesAppearAsSoonAsTheirMarkRests) {
     }
 }
 
+TEST_F(WeaponKindsTest, TheJetsOfABurstPipeStartOnTheSurfaceAlsoWhereItIsSteep) {
+    const Ref<WeaponGeneral> mark = Take(WeaponType::GeyserStrike);
+    Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
+    PlayUntil([&] { return mark->IsDisablePhysic; }, 10);
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    std::vector<Vec2> points = ground.startTerrainPoints;
+    for (std::size_t i = 1; i < points.size(); i += 2)
+        points[i].y += 400;
+    TerrainManager::Instance().UpdateTerrain(points);
+    ASSERT_TRUE(PlayUntil([&] { return GetMatch().GetWeapons().size() > 1; }, 2));
+    for (const Ref<WeaponGeneral>& jet : GetMatch().GetWeapons())
+        if (jet && jet->DivideNumber > 0) {
+            const Vec3 start = jet->GetStartPosition() - ground.GetTransform().GetWorldPosition();
+            EXPECT_NEAR(start.y, ground.GetSurfaceHeight(start.x), 1);
+        }
+}
+
 TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsAppearBeforeTheirMarkEnds) {
     for (const auto& [type, count] : {std::pair{WeaponType::AugerStrike, 7}, {WeaponType::Vulcano, 3}}) {
         const Ref<WeaponGeneral> mark = Take(type, 6);
