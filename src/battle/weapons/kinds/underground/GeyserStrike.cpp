@@ -51,11 +51,9 @@ WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index
         return nullptr;
     // Without this offset, rounding could choose the surface point before the wanted one.
     constexpr float Beside = 5;
-    const float x = GetPositionForTerrainIndex(index).x + Beside;
-    const Vec2 ground = GetGround().GetTransform().GetWorldPosition().GetFlat();
     // On the wall of a crater, the surface is much higher or lower here than at the surface point.
-    const float surface = ground.y + GetGround().GetSurfaceHeight(x - ground.x);
-    WeaponGeneral& child = Emit(weapon, {x, surface + spawnOffsetY, GetPosition().z}, number + 1);
+    const Vec3 surface = GetSurfacePosition(GetPositionForTerrainIndex(index).x + Beside);
+    WeaponGeneral& child = Emit(weapon, surface + Vec3{0, spawnOffsetY, 0}, number + 1);
     child.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
     return &child;
 }
